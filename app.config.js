@@ -6,7 +6,7 @@ const {
   withMainApplication,
 } = require('expo/config-plugins');
 
-/** Starts the app in portrait. In landscape, Android reports insets that don't match the layout. */
+/** Starts the app in portrait. If it started in landscape, Android would report insets that don't match the layout. */
 const startInPortrait = (config) => {
   AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults).$['android:screenOrientation'] = 'portrait';
   return config;
@@ -25,8 +25,8 @@ const wrapTextAsMeasured = (config) => {
 };
 
 /**
- * Lets the system remove the splash screen on Android 12 and 13. On these versions, Expo would remove it with an
- * animation. If the user left the app before that, the splash screen would cover the app from then on.
+ * Lets the system remove the splash screen on Android 12 and 13. Expo would remove it with an animation. If the user
+ * left the app before that, these versions would keep the splash screen above the app.
  */
 const letSystemRemoveSplashScreen = (config) => {
   const { contents } = config.modResults;
@@ -37,15 +37,12 @@ const letSystemRemoveSplashScreen = (config) => {
 };
 
 /**
- * Keeps the app from following an old notification or link again.
- * When Android restores an app that it has ended in the background, it passes the intent that first opened the app. The
- * app would follow it again and miss a newer one, such as the return from the sign-in page. That's why the old intent
- * is removed.
- * A newer intent arrives before the app can listen for it, so it is stored until the app reads it, which can take long
- * on a slow network. It is removed after a minute. Otherwise, the app would follow it again each time the activity is
- * recreated, for example when a phone is folded.
- * Expo misses notifications that arrive this early, so they are passed to it here. If Expo receives a notification
- * twice, it handles it only once.
+ * Keeps the app from following an old notification or link again. When Android restores an app that it has killed in
+ * the background, it passes the intent that first opened the app. The app would follow it again and miss a newer one,
+ * such as the return from the sign-in page. That's why the old intent is removed. A newer intent arrives before the app
+ * can listen for it, so it is stored until the app reads it, which can take a while on a slow network. It is removed
+ * after a minute, so that the app doesn't follow it again. Expo may miss notifications that arrive this early, so they
+ * are passed to it here. If Expo receives a notification twice, it handles it only once.
  */
 const clearHandledIntents = (config) => {
   const { contents } = config.modResults;
@@ -69,11 +66,10 @@ const clearHandledIntents = (config) => {
 };
 
 /**
- * Catches exceptions of Android's scroll views, which would crash the app. A scroll view can lose track of the first
- * touch while there is a second one, and throws when the second touch ends.
- * The list in a bottom sheet throws again when the last touch ends. The bottom sheet wouldn't notice the end of the
- * touch, would stay where it was dragged to, and would treat all later touches as part of this one. That's why the last
- * touch is canceled.
+ * Catches exceptions thrown by Android's scroll views, which would crash the app. A scroll view can lose track of the
+ * first touch while there is a second one, and throws when the second touch ends. The list in a bottom sheet throws
+ * again when the last touch ends. The bottom sheet wouldn't notice the end of the touch, would stay where it was
+ * dragged to, and would treat all later touches as part of this one. That's why the last touch is canceled.
  */
 const catchTouchExceptions = (config) => {
   const { contents } = config.modResults;
@@ -94,12 +90,11 @@ const catchTouchExceptions = (config) => {
 };
 
 /**
- * Network client that sends request bodies only once and checks its connections every 15 seconds.
- * By default, Android repeats a request if the connection breaks before the response arrives, although the server may
- * have processed it. The app itself knows which requests it can repeat. After a loss of signal, Android would also wait
- * on the old connection for minutes.
- * HTTP/1.1 keeps several connections, which the server may have closed. There, the body is sent again until a
- * connection is open.
+ * Network client that sends request bodies only once and checks its connections every 15 seconds. By default, Android
+ * repeats a request if the connection breaks before the response arrives, although the server may have processed it.
+ * The app itself knows which requests it can repeat. After a loss of signal, Android would also wait on the old
+ * connection for minutes. Over HTTP/1.1, a body may still be sent again, because the client tries its open connections
+ * until it finds one that the server hasn't closed.
  */
 const NETWORK_CLIENT_CODE = `
 private class SentOnce(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
@@ -133,7 +128,10 @@ const configureNetworkClient = (config) => {
   return config;
 };
 
-/** Adds the path of the Firebase configuration to `app.json`, and applies the changes above to the Android project. */
+/**
+ * Adds the path of the Firebase configuration to the settings from `app.json`, and applies the changes above to the
+ * Android project.
+ */
 module.exports = ({ config }) => {
   const googleServicesFile = process.env.GOOGLE_SERVICES_FILE || undefined;
   const android = { ...config.android, googleServicesFile };

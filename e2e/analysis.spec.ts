@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', expectedErrors: /500|Simulated failure/ });
 
 test('filters the pick scores of a gameweek by position and name', async ({ page, api }) => {
   await page.goto('/');
@@ -11,7 +11,7 @@ test('filters the pick scores of a gameweek by position and name', async ({ page
   // The accessible name includes each value's column title.
   await expect(players.first()).toHaveAccessibleName(/ Pick [A-F]+ Cost \d+ Opp\. \d+ /);
 
-  // Lets all requests fail, because each of the two checkboxes below may send one.
+  // Makes all requests fail, because each of the two checkboxes below may send one.
   api.fault('GET_GAMEWEEK_CENTER_PICK_SCORES', '500', { times: 99 });
   await page.getByRole('button', { name: 'FOR', exact: true }).click();
   await page.getByRole('checkbox', { name: 'Goalkeeper' }).click();

@@ -2,7 +2,7 @@ import { POST_FILTERED_OFFERS_ENDPOINT } from '../src/api/endpoints';
 import { expect, test } from './app';
 import { openRoute } from './openRoute';
 
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', expectedErrors: /500|Simulated failure/ });
 
 interface Offer {
   offer: { OfferId: string };

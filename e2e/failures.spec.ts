@@ -4,7 +4,7 @@ import { expect, waitForNetworkIdle, test } from './app';
 import { longListOpeners } from './longListOpeners';
 import { openRoute } from './openRoute';
 
-test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Simulated failure/ });
 
 const PLAYER_ID = 'p00005';
 const openInTab =
@@ -23,68 +23,71 @@ const openGames = openInTab('Games', {});
  * Requests that load only a part of a screen. Each has a function that opens this part, and a text that appears after a
  * successful retry.
  */
-const PARTIAL_REQUESTS: [endpoint: Endpoint, open: (page: Page) => Promise<unknown>, expectedText: string | RegExp][] =
+const SCREEN_PART_REQUESTS: [
+  endpoint: Endpoint,
+  open: (page: Page) => Promise<unknown>,
+  expectedText: string | RegExp,
+][] = [
+  ['GET_PLAYER_PRICES_ENDPOINT', (page) => openRoute(page, 'Card', { cardId: '0x0008d1810020' }), /^Ξ\s[\d.]+$/],
+  ['GET_CARDS_OWNED_ENDPOINT', openInTab('SelectedPlayer', { id: PLAYER_ID }), 'Riku Fujokabe'],
   [
-    ['GET_PLAYER_PRICES_ENDPOINT', (page) => openRoute(page, 'Card', { cardId: '0x0008d1810020' }), /^Ξ\s[\d.]+$/],
-    ['GET_CARDS_OWNED_ENDPOINT', openInTab('SelectedPlayer', { id: PLAYER_ID }), 'Riku Fujokabe'],
-    [
-      'GET_TEAM_PAST_OPPONENTS_ENDPOINT',
-      async (page) => {
-        await openInTab('TeamPage', { teamId: 'arsenal-london' })(page);
-        await clickLast(page, 'tab', 'Games');
-        await clickLast(page, 'button', /^Select .*(opp|team)/i);
-      },
-      'Liverpool',
-    ],
-    [
-      'GET_FILTERS_PRESETS_LIST_ENDPOINT',
-      async (page) => {
-        await openFilters(page);
-        await clickLast(page, 'button', /preset/i);
-      },
-      'Cheap keepers',
-    ],
-    [
-      'POST_SEARCH_USER_WATCHLISTS_ENDPOINT',
-      async (page) => {
-        await openFilters(page);
-        await clickLast(page, 'button', /In your watchlists/);
-      },
-      'Midweek rotation',
-    ],
-    [
-      'POST_GAME_NOTIFICATIONS_ENDPOINT',
-      async (page) => {
-        await openGames(page);
-        await page
-          .getByLabel(/^Notifications, /)
-          .first()
-          .click();
-      },
-      'All notifications',
-    ],
-    [
-      'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
-      async (page) => {
-        await openInTab('WatchlistPage', { watchlistId: 'w0001' }, 'ScoutNavigator')(page);
-        await clickLast(page, 'button', 'Add players');
-        await page.getByPlaceholder('Search for a player').last().fill('fujoka');
-      },
-      'Riku Fujokabe',
-    ],
-    ['GET_LINEUP_BUILDER_GAMES_ODDS', openInTab('GameweekAnalysis', {}), /^\d+th$/],
-    [
-      'GET_COLLECTION_OFFERS_ENDPOINT',
-      async (page) => {
-        await openInTab('CollectionPage', { collectionId: 'chelsea-londonLIMITED2026' }, 'GalleryNavigator')(page);
-        await clickLast(page, 'tab', 'All cards');
-      },
-      /Ξ/,
-    ],
-    ['GET_TRENDING_PLAYERS_ENDPOINT', (page) => clickLast(page, 'tab', 'Scout'), 'Go to trending players'],
-  ];
+    'GET_TEAM_PAST_OPPONENTS_ENDPOINT',
+    async (page) => {
+      await openInTab('TeamPage', { teamId: 'arsenal-london' })(page);
+      await clickLast(page, 'tab', 'Games');
+      await clickLast(page, 'button', /^Select .*(opp|team)/i);
+    },
+    'Liverpool',
+  ],
+  [
+    'GET_FILTERS_PRESETS_LIST_ENDPOINT',
+    async (page) => {
+      await openFilters(page);
+      await clickLast(page, 'button', /preset/i);
+    },
+    'Cheap keepers',
+  ],
+  [
+    'POST_SEARCH_USER_WATCHLISTS_ENDPOINT',
+    async (page) => {
+      await openFilters(page);
+      await clickLast(page, 'button', /In your watchlists/);
+    },
+    'Midweek rotation',
+  ],
+  [
+    'POST_GAME_NOTIFICATIONS_ENDPOINT',
+    async (page) => {
+      await openGames(page);
+      await page
+        .getByLabel(/^Notifications, /)
+        .first()
+        .click();
+    },
+    'All notifications',
+  ],
+  [
+    'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
+    async (page) => {
+      await openInTab('WatchlistPage', { watchlistId: 'w0001' }, 'ScoutNavigator')(page);
+      await clickLast(page, 'button', 'Add players');
+      await page.getByPlaceholder('Search for a player').last().fill('fujoka');
+    },
+    'Riku Fujokabe',
+  ],
+  ['GET_LINEUP_BUILDER_GAMES_ODDS', openInTab('GameweekAnalysis', {}), /^\d+th$/],
+  [
+    'GET_COLLECTION_OFFERS_ENDPOINT',
+    async (page) => {
+      await openInTab('CollectionPage', { collectionId: 'chelsea-londonLIMITED2026' }, 'GalleryNavigator')(page);
+      await clickLast(page, 'tab', 'All cards');
+    },
+    /Ξ/,
+  ],
+  ['GET_TRENDING_PLAYERS_ENDPOINT', (page) => clickLast(page, 'tab', 'Scout'), 'Go to trending players'],
+];
 test.describe('offers a retry instead of an empty state when a part of a screen fails to load', () => {
-  for (const [endpoint, open, expectedText] of PARTIAL_REQUESTS) {
+  for (const [endpoint, open, expectedText] of SCREEN_PART_REQUESTS) {
     test(endpoint, async ({ page, api }) => {
       await page.goto('/');
       await waitForNetworkIdle(page);
@@ -101,7 +104,7 @@ test.describe('offers a retry instead of an empty state when a part of a screen 
   }
 });
 
-test('reloads the seasons in the collection filters if they failed to load at startup', async ({ page, api }) => {
+test('offers a retry in the collection filters if the seasons failed to load at startup', async ({ page, api }) => {
   api.fault('GET_CARDS_SEASONS', '500');
   await page.goto('/');
   await clickLast(page, 'tab', 'My club');

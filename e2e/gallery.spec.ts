@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', expectedErrors: /500|Simulated failure/ });
 
 test('filters the gallery and changes the number of cards per row', async ({ page }) => {
   await page.goto('/');
@@ -19,7 +19,7 @@ test('filters the gallery and changes the number of cards per row', async ({ pag
   await page.mouse.up();
   await expect(slider).toHaveAttribute('aria-valuenow', '1');
 
-  // Leaving a tab closes the screens that were opened in it.
+  // Leaving this tab closes the screens that were opened in it.
   await page.getByRole('tab', { name: 'Market' }).click();
   await page.getByRole('tab', { name: 'My club' }).click();
   await expect(page.getByRole('heading', { name: 'Quick access' })).toBeVisible();
@@ -31,20 +31,20 @@ test('shows the roster price of a selected day, and resets the day and currency 
     await page.getByRole('tab', { name: 'Roster price' }).click();
     await expect(page.getByText('7 days').first()).toBeVisible();
   };
-  const getUniquePrice = (amount: RegExp) => page.getByRole('img', { name: amount });
+  const getPriceOfUniqueCards = (label: RegExp) => page.getByRole('img', { name: label });
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await openRoster();
-  const currentPrice = (await getUniquePrice(/^Unique: Ξ/).getAttribute('aria-label')) ?? '';
-  const legendBox = (await getUniquePrice(/^Unique: Ξ/).boundingBox()) ?? { x: 0, y: 0 };
+  const currentPrice = (await getPriceOfUniqueCards(/^Unique: Ξ/).getAttribute('aria-label')) ?? '';
+  const legendBox = (await getPriceOfUniqueCards(/^Unique: Ξ/).boundingBox()) ?? { x: 0, y: 0 };
   await page.mouse.click(legendBox.x - 150, legendBox.y - 200);
-  await expect(getUniquePrice(/^Unique: Ξ/)).not.toHaveAccessibleName(currentPrice);
+  await expect(getPriceOfUniqueCards(/^Unique: Ξ/)).not.toHaveAccessibleName(currentPrice);
   await page.getByRole('radio', { name: '€' }).click();
-  await expect(getUniquePrice(/^Unique: €/)).toBeVisible();
+  await expect(getPriceOfUniqueCards(/^Unique: €/)).toBeVisible();
 
   await page.getByRole('button', { name: 'Back' }).click();
   await openRoster();
-  await expect(getUniquePrice(/^Unique: Ξ/)).toHaveAccessibleName(currentPrice);
+  await expect(getPriceOfUniqueCards(/^Unique: Ξ/)).toHaveAccessibleName(currentPrice);
 });
 
 test("never shows the previous sport's lineups in the hall of fame", async ({ page, api }) => {
@@ -77,7 +77,7 @@ test('opens a direct offer in the transactions, and one of its cards', async ({ 
   await expect(page.getByRole('heading', { name: 'Transaction history' })).toBeVisible();
 });
 
-test('filters the transactions by a typed start date', async ({ page }) => {
+test('accepts a typed start date in the transaction filters', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await page.getByRole('button', { name: 'Accounting' }).click();
@@ -145,7 +145,7 @@ test('opens the cards on sale for a player who is missing from a collection, twi
 test.describe('in French', () => {
   test.use({ as: 'noah' });
 
-  test('shows the value of the won cards in the same font size as the stat beside it', async ({ page }) => {
+  test('shows the value of the won cards at full size', async ({ page }) => {
     await page.goto('/');
     await page.getByRole('tab', { name: 'Mon club' }).click();
     await page.getByRole('button', { name: 'Statistiques de jeu' }).click();

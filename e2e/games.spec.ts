@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, waitForNetworkIdle, test } from './app';
-import { prepareLeaving } from './leaveApp';
+import { createLeaveForHours } from './createLeaveForHours';
 
-// These errors are expected. Reloading the page aborts images that are still loading, and access tokens expire after a
-// few hours.
-test.use({ as: 'marie', expectedErrors: /401|500|Asked to fail|\/img\// });
+// These errors are expected. Reloading the page aborts images that are still loading, and access tokens expire after an
+// hour.
+test.use({ as: 'marie', expectedErrors: /401|500|Simulated failure|\/img\// });
 
-/** Opens the list of games and returns a locator of its screen, because the landing page stays mounted below it. */
+/** Opens the list of games. Returns a locator for its screen, because the landing page stays mounted below it. */
 const openGames = async (page: Page) => {
   await page.getByRole('link', { name: /^Games/ }).click();
   return page
@@ -41,11 +41,8 @@ test("pins one of today's games, and keeps the filters after a reload", async ({
   await expect(page.getByRole('switch', { name: 'With gallery players' })).toBeChecked();
 });
 
-test('selects the current day after the user was away for hours, unless they have selected another day since', async ({
-  page,
-  api,
-}) => {
-  const leaveForHours = await prepareLeaving(page, api);
+test('selects the new day from 3 a.m. on, unless the user has selected another one since', async ({ page, api }) => {
+  const leaveForHours = await createLeaveForHours(page, api);
   const getDayTab = (name: RegExp) => page.getByRole('tab', { name });
   await page.goto('/');
   await openGames(page);
@@ -86,7 +83,7 @@ test.describe('after a time zone change', () => {
   test.use({ timezoneId: '' });
 
   test('groups the games of a gameweek by the days of the new time zone', async ({ page, api }) => {
-    const leaveForHours = await prepareLeaving(page, api, 'America/New_York');
+    const leaveForHours = await createLeaveForHours(page, api, 'America/New_York');
     const getDayTab = (name: string) => page.getByRole('tab', { name });
     const game = page.getByText('Leverkusen');
     await page.goto('/');

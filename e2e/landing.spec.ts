@@ -3,7 +3,7 @@ import { TEST_NOW } from '../src/testing/testNow';
 import { expect, waitForNetworkIdle, test } from './app';
 
 const MINUTE_MS = 60_000;
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', expectedErrors: /500|Simulated failure/ });
 
 /** Pulls the page down with simulated touches. */
 const pullDown = async (page: Page) => {
@@ -15,11 +15,11 @@ const pullDown = async (page: Page) => {
   await touch('touchMove', 600);
   await touch('touchEnd');
 };
-const getTitle = (page: Page) => page.getByRole('heading');
+const getHeading = (page: Page) => page.getByRole('heading');
 
 test('refreshes the landing page when the user returns after some minutes or pulls it down', async ({ page, api }) => {
   await page.goto('/');
-  await expect(getTitle(page)).toHaveText('Live gameweek');
+  await expect(getHeading(page)).toHaveText('Live gameweek');
   // The tiles appear in the order of the response, without those that the app doesn't support.
   const tileTitles = ['Vexalo results', 'Manager watchlists', 'Leaderboards', 'Fantasy Atlas', 'Top scoring players'];
   const tileTops = await Promise.all(
@@ -49,7 +49,7 @@ test('shows the cached page immediately after switching back to a gameweek', asy
   await page.goto('/');
   await expect(page.getByText('Rivals')).toBeVisible();
   await page.getByRole('button', { name: 'Next gameweek' }).click();
-  await expect(getTitle(page)).toHaveText('Next gameweek');
+  await expect(getHeading(page)).toHaveText('Next gameweek');
   await expect(page.getByText('Vexalo results')).toBeHidden();
   api.delay('*', 3000);
   await page.getByRole('button', { name: 'GW 60' }).click();
@@ -82,7 +82,7 @@ test('loads the landing page on pull to refresh if the calendar failed to load a
   await expect(page.getByText('Vexalo results')).toBeVisible();
 });
 
-test('shows the quarter of a live game in full size on a small phone', async ({ page }) => {
+test('shows the quarter of a live game at full size on a small phone', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();

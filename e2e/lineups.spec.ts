@@ -1,7 +1,7 @@
 import { expect, waitForNetworkIdle, test } from './app';
-import { prepareLeaving } from './leaveApp';
+import { createLeaveForHours } from './createLeaveForHours';
 
-test.use({ as: 'marie', expectedErrors: /500|401|Asked to fail/ });
+test.use({ as: 'marie', expectedErrors: /500|401|Simulated failure/ });
 
 test('fills a lineup, selects its captain and saves it', async ({ page, api }) => {
   await page.goto('/');
@@ -10,7 +10,7 @@ test('fills a lineup, selects its captain and saves it', async ({ page, api }) =
   await page.getByRole('button', { name: 'Harbour Youth Division 2' }).click();
   for (const [slot, position] of ['goalkeeper', 'defender', 'midfielder', 'forward', 'extra'].entries()) {
     await expect(page.getByRole('heading', { name: `Select ${position}` })).toBeVisible();
-    // For the extra slot, the first two cards are skipped, because they are already in the lineup.
+    // Any available card can fill the extra slot, not only the first one.
     const availableCards = page
       .getByRole('button', { name: /vs|GK|DEF|MID|FOR/ })
       .and(page.locator('[aria-selected=false]'));
@@ -65,7 +65,7 @@ for (const [openerName, menuItemName] of [
   ['More options, Default draft', 'Remove all lineups'],
 ] as const)
   test(`"${openerName}" closes when the screen below it switches to the next gameweek`, async ({ page, api }) => {
-    const leaveForHours = await prepareLeaving(page, api);
+    const leaveForHours = await createLeaveForHours(page, api);
     await page.goto('/');
     await page.getByRole('tab', { name: 'LU Builder' }).click();
     await page.getByRole('button', { name: 'Sport' }).click();
@@ -101,7 +101,7 @@ test('ignores the second tap of a double tap if the first one has changed the sc
   await candidates.nth(2).click();
   await expect(pickedCards).toHaveCount(2);
 
-  // The Market tab is in the same place as both of these buttons, and must not receive the second click.
+  // The Market tab appears where the double-clicked buttons were, and must not receive the second click.
   await getButton('Next').click();
   await getButton('Save & close').dblclick();
   await getButton(/^Contender Limited/)

@@ -1,7 +1,7 @@
 import { TEST_NOW } from '../src/testing/testNow';
 import { expect, waitForNetworkIdle, test } from './app';
 
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', expectedErrors: /500|Simulated failure/ });
 
 test('opens a live game after a failed request, and remembers the selected team', async ({ page, api }) => {
   const openGame = () => page.getByRole('link', { name: /^Live .*ARS/ }).click();
@@ -72,7 +72,7 @@ test('keeps the scroll position when new plays of a baseball game arrive', async
 });
 
 test('keeps the scroll position when the first plays of a basketball game arrive', async ({ page, api }) => {
-  api.advance(602_000); // until a game has just begun
+  api.advance(602_000); // by then, a game has just begun
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Basketball' }).click();

@@ -60,7 +60,7 @@ test('refreshes the auctions while they are visible', async ({ page, api }) => {
   await expect.poll(countRequests).toBe(3);
 });
 
-test('shows each new offer to users at the top of the list', async ({ page, api }) => {
+test('shows new offers while the user is at the top of the list', async ({ page, api }) => {
   await page.clock.install({ time: TEST_NOW });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();

@@ -3,7 +3,7 @@ import { expect, test } from './app';
 
 test.use({ as: 'marie' });
 
-test("doesn't tap a row when the mouse closes its bottom sheet by dragging", async ({ page }) => {
+test("doesn't select a row when its bottom sheet is dragged closed with the mouse", async ({ page }) => {
   await page.goto('/');
   const heading = page.getByRole('heading', { name: 'Live gameweek' });
   await heading.waitFor();

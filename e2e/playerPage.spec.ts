@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
-import { prepareLeaving } from './leaveApp';
+import { expect, waitForNetworkIdle, test } from './app';
+import { createLeaveForHours } from './createLeaveForHours';
 import { openRoute } from './openRoute';
 
-test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Simulated failure/ });
 
 const PLAYER = { id: 'p00005', name: 'Riku Fujokabe' };
 const BASKETBALL_PLAYER = { id: 'p02004', name: 'Callum Fenvsby' };
@@ -46,7 +46,7 @@ test.describe('after a time zone change', () => {
   test.use({ timezoneId: '', expectedErrors: /401/ }); // the access token expires in the meantime
 
   test("keeps a player's page and an unfinished price alert", async ({ page, api }) => {
-    const leaveForHours = await prepareLeaving(page, api, 'America/New_York');
+    const leaveForHours = await createLeaveForHours(page, api, 'America/New_York');
     await openPlayer(page);
     const rareOption = page.getByRole('radio', { name: 'Rare' });
     await rareOption.click();
@@ -126,6 +126,7 @@ test('stays on the tab when swiping along the price graph, and scrolls when swip
 test('preselects auctions for a price alert that is created from the live market', async ({ page }) => {
   await openPlayer(page);
   await page.getByRole('tab', { name: 'Live market' }).click();
+  await waitForNetworkIdle(page); // Until the auctions have loaded, the last switch is the one in the header.
   await page.getByRole('switch', { name: 'Notifications' }).last().click();
   await getTopButton(page, 'Enable market notifications').click();
   await getTopButton(page, 'Create a new price alert').click();
@@ -150,8 +151,8 @@ test("creates and deletes a player's price alerts, and restores them after delet
   await getTopButton(page, 'Create').click();
   await expect(page.getByText('Save failed')).toBeVisible();
   // Waits for the message during the click, because it may disappear before a slow click has finished.
-  const messageShown = expect(page.getByText('Player price alert created.')).toBeVisible();
-  await Promise.all([messageShown, getTopButton(page, 'Create').click()]);
+  const messageExpectation = expect(page.getByText('Player price alert created.')).toBeVisible();
+  await Promise.all([messageExpectation, getTopButton(page, 'Create').click()]);
   await notificationSwitch.click();
   await expect(getHeading('2 alerts for this player')).toBeVisible();
 

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { prepareLeaving } from './leaveApp';
+import { createLeaveForHours } from './createLeaveForHours';
 
 // Error 401 is expected, because access tokens expire while the user is away.
 test.use({ as: 'marie', expectedErrors: /401/ });
@@ -36,7 +36,7 @@ for (const tab of ['Lineups', 'Leaderboards'])
     page,
     api,
   }) => {
-    const leaveForHours = await prepareLeaving(page, api);
+    const leaveForHours = await createLeaveForHours(page, api);
     const sportButton = page.getByRole('button', { name: 'Sport' });
     await page.goto('/');
     await sportButton.click();

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import type { ApiServer } from '../server/server';
 import { expect, test } from './app';
 import { longListOpeners } from './longListOpeners';
 import { openRoute } from './openRoute';
@@ -11,13 +10,13 @@ const searchList = async (page: Page) => {
   await clickButton(page, 'Search');
   await page.getByRole('searchbox').fill('a');
 };
-/** Scrolls up a little first, because that shows the column headers again. */
+/** Sorts a list by tapping a column header. Scrolls up a little first, because that shows the headers again. */
 const sortBy = (title: string) => async (page: Page) => {
   await page.mouse.wheel(0, -100);
   await clickButton(page, title);
 };
 
-const listChanges: [list: string, change: string, applyChange: (page: Page, api: ApiServer) => Promise<unknown>][] = [
+const listChanges: [list: string, change: string, applyChange: (page: Page) => Promise<unknown>][] = [
   ['Pick scores', 'a search', searchList],
   ['Gameweek rewards', 'a search', searchList],
   ['Match-ups', 'sorting', sortBy('%CS')],
@@ -57,13 +56,19 @@ const listChanges: [list: string, change: string, applyChange: (page: Page, api:
   [
     'Player scores',
     'filtering, even if the response arrives after more scrolling',
-    async (page, api) => {
-      api.delay('GET_PLAYER_DETAILED_STATS_ENDPOINT', 2000);
+    async (page) => {
+      let releaseScores = () => {};
+      const scoresReleased = new Promise<void>((resolve) => (releaseScores = resolve));
+      await page.route('**/players/detailedStats/**', async (route) => {
+        await scoresReleased;
+        await route.continue();
+      });
       await clickButton(page, 'Filters');
       await page.getByRole('radio', { name: 'Home' }).click();
       await page.keyboard.press('Escape');
       await expect(page.getByRole('radio', { name: 'Home' })).toBeHidden();
-      await page.mouse.wheel(0, 500);
+      await scrollDown(page);
+      releaseScores();
     },
   ],
 ];
@@ -85,11 +90,11 @@ const scrollDown = async (page: Page) => {
 };
 
 for (const [name, change, applyChange] of listChanges)
-  test(`${name} scroll to the top after ${change}`, async ({ page, api }) => {
+  test(`${name} scroll to the top after ${change}`, async ({ page }) => {
     await page.goto('/');
     await longListOpeners[name]!(page);
     const list = await scrollDown(page);
-    await applyChange(page, api);
+    await applyChange(page);
     await expect.poll(() => list.evaluate((element) => element?.scrollTop)).toBe(0);
   });
 

@@ -21,7 +21,7 @@ test('changes the language immediately, and keeps it after a reload', async ({ p
   await expect(getOption(page, 'Français')).toBeChecked();
 });
 
-test('shows no data of the previous user after another one signs in', async ({ page }) => {
+test("shows none of the previous user's data after another user signs in", async ({ page }) => {
   await page.goto('/');
   await openSettings(page);
   const username = page.getByText('nina', { exact: true });
@@ -37,7 +37,7 @@ test('shows no data of the previous user after another one signs in', async ({ p
 });
 
 test.describe('when the server rejects a change', () => {
-  test.use({ expectedErrors: /500|Asked to fail|deleteAccount/ });
+  test.use({ expectedErrors: /500|Simulated failure|deleteAccount/ });
 
   test('restores the currency and shows an error', async ({ page, api }) => {
     await page.goto('/');
@@ -95,7 +95,7 @@ test.describe('when the server rejects a change', () => {
   });
 });
 
-test('enables notifications as soon as the browser grants permission', async ({ page, context }) => {
+test('enables notifications if the browser grants permission', async ({ page, context }) => {
   await page.goto('/');
   await openSettings(page);
   const enableButton = page.getByRole('button', { name: 'Enable notifications' });

@@ -40,10 +40,10 @@ test.describe('on a desktop', () => {
     await openRoute(page, 'Card', { cardId: '0x0008d1810020' });
     const footerButton = page.getByRole('button', { name: 'View card on Vexalo' });
     await expect(footerButton).toBeInViewport({ ratio: 1 });
-    // Waits until the bottom sheet has opened. Before that, it adapts to the window in any case.
+    // Waits until the bottom sheet has opened, because it adapts to any window size before that.
     await page.waitForTimeout(3000);
     await page.setViewportSize({ width: 390, height: 600 });
-    // Waits until the bottom sheet has stopped moving. Before that, the button is visible in any case.
+    // Waits until the bottom sheet has stopped moving, because the button is always visible before that.
     await page.waitForTimeout(1000);
     await expect(footerButton).toBeInViewport({ ratio: 1 });
   });

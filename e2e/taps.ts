@@ -13,7 +13,7 @@ export interface Tap {
 const getTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const getButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
-/** Taps that `npm run bench` measures, by name. The data that they show is already loaded. */
+/** Taps that `npm run bench` measures, by name. */
 export const taps: Record<string, Tap> = {
   'Auction filters': {
     open: async (page) => {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, waitForNetworkIdle, test } from './app';
 import { openRoute } from './openRoute';
 
-test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Simulated failure/ });
 
 test('finds, follows and pins a community watchlist, and shows an error when following fails', async ({
   page,
@@ -97,7 +97,7 @@ test.describe('without a watchlist', () => {
   });
 });
 
-/** Opens the user's watchlists of managers. Returns a function that clicks the topmost button with a label. */
+/** Opens the user's manager watchlists. Returns a function that clicks the topmost button with a given label. */
 const openManagerWatchlists = async (page: Page) => {
   await page.goto('/');
   await waitForNetworkIdle(page);

@@ -19,7 +19,7 @@ const EmptyScreen = () => <Text onPress={() => navigation.navigate('Rows')}>Open
 const RowsScreen = () => <FlashList data={ROW_NUMBERS} renderItem={({ item }) => <Row row={item} />} />;
 
 /**
- * Minimal app with which `npm run bench` compares the real one. It uses the same basic libraries and shows a list of
+ * Minimal app that `npm run bench` compares with the real one. It uses the same basic libraries and shows a list of
  * plain rows.
  */
 const EmptyApp = () => (

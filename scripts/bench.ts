@@ -1,6 +1,6 @@
-// `npm run bench` measures the CPU time of the app's start, pages, taps and long lists, relative to an empty app that
-// is measured alternately. It covers the web build and the Android bundle. The results are similar on a busy machine,
-// because the time of other processes doesn't count.
+// `npm run bench` measures how much CPU time the app needs to start, open pages, handle taps and scroll long lists,
+// compared with an empty app. Measurements of the two apps alternate, and cover the web build and the Android bundle.
+// The results are similar on a busy machine, because the time of other processes doesn't count.
 // `npm run bench -- auctions` measures only the taps and lists with "auctions" in their names.
 import { execSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
@@ -12,13 +12,13 @@ import { taps, type Tap } from '../e2e/taps';
 import { startServer } from '../server/server';
 import { getBrowserPath } from './browser.mjs';
 import { baselineRatios } from './measured';
+import { measurePhone, type PhoneTimes } from './phone/measurePhone';
 import { PHONE_BUILD_ENV } from './phone/phoneBuildEnv.mjs';
-import { measurePhone, type PhoneTimes } from './phone/times';
 
 const RUN_COUNT = 7;
 const FRAME_COUNT = 40;
 /** Factor by which a ratio may exceed its value in `measured.ts`. */
-const TOLERANCE = 1.3;
+const MAX_SLOWDOWN_FACTOR = 1.3;
 
 const BUILD_FOLDER = 'node_modules/.cache/bench';
 const APP_FOLDER = `${BUILD_FOLDER}/app`;
@@ -45,10 +45,12 @@ const formatKilobytes = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
 /** Prints the median CPU time, its ratio to the empty app's, and whether the ratio has grown too much. */
 const reportCpuTimes = (name: string, cpuTimes: number[], emptyAppTimes: number[]) => {
   const ratio = median(cpuTimes.map((cpuTime, run) => cpuTime / emptyAppTimes[run]!));
-  const limit = (baselineRatios[name] ?? NaN) * TOLERANCE;
-  const verdict = ratio > limit ? 'TOO SLOW' : ratio <= limit ? 'good' : 'NEW, add it to scripts/measured.ts';
-  const times = `${median(cpuTimes).toFixed(1)} ms, ${ratio.toFixed(1)} times the empty app's work`;
-  console.log(`${name}: ${times}: ${verdict} (goal: ${limit.toFixed(1)})`);
+  const limit = (baselineRatios[name] ?? NaN) * MAX_SLOWDOWN_FACTOR;
+  const verdict = Number.isNaN(limit)
+    ? `NEW, add the ratio ${ratio.toFixed(1)} to scripts/measured.ts`
+    : `${ratio > limit ? 'TOO SLOW' : 'ok'} (limit: ${limit.toFixed(1)})`;
+  const times = `${median(cpuTimes).toFixed(1)} ms, ${ratio.toFixed(1)} times as long as the empty app`;
+  console.log(`${name}: ${times}: ${verdict}`);
 };
 
 const buildApps = () => {
@@ -57,6 +59,7 @@ const buildApps = () => {
     execSync(`npx expo ${command}`, { env: { ...env, ...values }, stdio: ['ignore', 'ignore', 'inherit'] });
   const emptyAppCommand = 'export:embed --dev false --entry-file scripts/EmptyApp.tsx';
   const emptyPhoneCodeFolder = `${EMPTY_PHONE_APP_FOLDER}/_expo/static/js/android`;
+  console.log('Building the apps…');
   rmSync(BUILD_FOLDER, { recursive: true, force: true });
   for (const folder of [EMPTY_APP_FOLDER, emptyPhoneCodeFolder]) mkdirSync(folder, { recursive: true });
   runExpo(`export -p web --output-dir ${APP_FOLDER}`);
@@ -82,7 +85,7 @@ const getCpuTime = async (devTools: CDPSession) => {
 };
 
 /** Opens the app in a new browser context with the screen size of a phone, signed in as Marie. */
-const openPhone = async (browser: Browser, url: string) => {
+const openMobilePage = async (browser: Browser, url: string) => {
   const phone = await browser.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,
@@ -96,12 +99,12 @@ const openPhone = async (browser: Browser, url: string) => {
   await page.goto(url);
   return { page, devTools };
 };
-type Phone = Awaited<ReturnType<typeof openPhone>>;
+type MobilePage = Awaited<ReturnType<typeof openMobilePage>>;
 
 /** Whether an element with this text or label is in view. */
 const isInView = (text: string) => {
-  const path = `//*[text()="${text}" or @aria-label="${text}"]`;
-  const matches = document.evaluate(path, document.body, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
+  const xpath = `//*[text()="${text}" or @aria-label="${text}"]`;
+  const matches = document.evaluate(xpath, document.body, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
   return Array.from({ length: matches.snapshotLength }, (_, index) => matches.snapshotItem(index) as Element).some(
     (element) => {
       const { height, top } = element.getBoundingClientRect();
@@ -116,16 +119,16 @@ const saveFailure = async (browser: Browser, name: string) => {
   const pages = browser.contexts().flatMap((phone) => phone.pages());
   for (const [index, page] of pages.entries()) {
     const file = `${FAILURE_FOLDER}/${name}${index ? ', empty app' : ''}`;
-    const requests = (await page.requests()).map(
+    const requestLines = (await page.requests()).map(
       (request) => `${request.existingResponse()?.status() ?? 'no response'} ${request.method()} ${request.url()}`,
     );
-    writeFileSync(`${file}.txt`, requests.join('\n'));
+    writeFileSync(`${file}.txt`, requestLines.join('\n'));
     await page.screenshot({ path: `${file}.png` });
   }
 };
 
 /** Waits until the page shows the text and is idle. */
-const waitUntilIdle = async ({ page, devTools }: Phone, text: string) => {
+const waitUntilIdle = async ({ page, devTools }: MobilePage, text: string) => {
   const deadline = Date.now() + 60_000;
   for (let previousCpuTime = NaN; Date.now() < deadline;) {
     const cpuTime = await getCpuTime(devTools);
@@ -133,11 +136,11 @@ const waitUntilIdle = async ({ page, devTools }: Phone, text: string) => {
     previousCpuTime = await getCpuTime(devTools);
     await page.waitForTimeout(400);
   }
-  throw new Error(`The page didn't become idle with "${text}"`);
+  throw new Error(`The page didn't show "${text}" and become idle within a minute.`);
 };
 
 const measureStart = async (browser: Browser, url: string, expectedText: string) => {
-  const phone = await openPhone(browser, url);
+  const phone = await openMobilePage(browser, url);
   await waitUntilIdle(phone, expectedText);
   const cpuTime = await getCpuTime(phone.devTools);
   const bytes = await phone.page.evaluate(() =>
@@ -150,7 +153,7 @@ const measureStart = async (browser: Browser, url: string, expectedText: string)
 };
 
 /** Returns the CPU time from a tap until the page is idle again. */
-const measureTap = async (phone: Phone, { button, expectedText, back }: Tap) => {
+const measureTap = async (phone: MobilePage, { button, expectedText, back }: Tap) => {
   const { page, devTools } = phone;
   await page.waitForTimeout(1000); // waits until the app has finished the work of the previous tap
   const { x, y, width, height } = (await button(page).boundingBox())!;
@@ -167,7 +170,7 @@ const scrollList = async (frameCount: number) => {
   let list = document.elementFromPoint(195, 500);
   while (list && (list.scrollHeight <= list.clientHeight || !/auto|scroll/.test(getComputedStyle(list).overflowY)))
     list = list.parentElement;
-  if (!list) throw new Error('Nothing scrolls');
+  if (!list) throw new Error('There is no list to scroll.');
   list.scrollTop = 0;
   for (let frame = 0, step = 100; frame < frameCount; frame++) {
     const { scrollTop } = list;
@@ -178,7 +181,7 @@ const scrollList = async (frameCount: number) => {
 };
 
 /** Returns the CPU time per frame while a list is scrolled. */
-const measureScroll = async ({ page, devTools }: Phone) => {
+const measureScroll = async ({ page, devTools }: MobilePage) => {
   const previousCpuTime = await getCpuTime(devTools);
   await page.evaluate(scrollList, FRAME_COUNT);
   return ((await getCpuTime(devTools)) - previousCpuTime) / FRAME_COUNT;
@@ -196,7 +199,7 @@ const compareStart = async (browser: Browser, url: string, emptyUrl: string) => 
   }
   reportCpuTimes('Start', appTimes, emptyAppTimes);
   console.log(
-    `Size: ${formatKilobytes(loadedBytes)} loaded by the start, ${formatKilobytes(getFolderSize(APP_FOLDER))} in the whole build`,
+    `Size: ${formatKilobytes(loadedBytes)} loaded at startup, ${formatKilobytes(getFolderSize(APP_FOLDER))} in the whole build`,
   );
 };
 
@@ -223,21 +226,26 @@ const filterByName = <Item>(items: Record<string, Item>) =>
   Object.entries(items).filter(([name]) => name.toLowerCase().includes(nameFilter));
 
 const bench = async () => {
-  if (!filterByName({ ...taps, ...lists }).length) throw new Error(`No tap or list has "${nameFilter}" in its name`);
+  const items = { ...taps, ...lists };
+  if (!filterByName(items).length)
+    throw new Error(`No name contains "${nameFilter}". Choose from: ${Object.keys(items).join(', ')}`);
   buildApps();
   rmSync(FAILURE_FOLDER, { recursive: true, force: true });
   const app = await startServer({ app: APP_FOLDER });
   const emptyApp = await startServer({ app: EMPTY_APP_FOLDER });
   const browser = await chromium.launch({ executablePath: getBrowserPath(), args: ['--no-sandbox'] });
-  /** Measures each tap or list alternately with that of the empty app. */
+  /** Measures each tap or list, alternating with the empty app's. */
   const compareWithEmptyApp = async <Item extends Pick<Tap, 'open'>>(
     items: Record<string, Item>,
     emptyAppItem: Item,
-    measure: (phone: Phone, item: Item) => Promise<number>,
+    measure: (phone: MobilePage, item: Item) => Promise<number>,
   ) => {
     for (const [name, item] of filterByName(items))
       try {
-        const [phone, emptyPhone] = [await openPhone(browser, app.url), await openPhone(browser, emptyApp.url)];
+        const [phone, emptyPhone] = [
+          await openMobilePage(browser, app.url),
+          await openMobilePage(browser, emptyApp.url),
+        ];
         await item.open(phone.page);
         await emptyAppItem.open(emptyPhone.page);
         const cpuTimes: number[] = [];
@@ -248,7 +256,9 @@ const bench = async () => {
         }
         reportCpuTimes(name, cpuTimes.slice(1), emptyAppTimes.slice(1)); // without the first run, which still fetches data
       } catch (error) {
-        console.log(`${name}: NOT MEASURED, ${(error as Error).message.split('\n')[0]} See ${FAILURE_FOLDER}`);
+        console.log(
+          `${name}: NOT MEASURED, ${(error as Error).message.split('\n')[0]} A screenshot and the requests are in ${FAILURE_FOLDER}`,
+        );
         process.exitCode = 1;
         await saveFailure(browser, name).catch(console.log); // fails if the page hangs
       } finally {
@@ -258,8 +268,8 @@ const bench = async () => {
 
   if (!nameFilter) {
     await comparePhoneApps(app.url);
-    // The Android bundles have switched Marie's account to British English, but the lists look for the American
-    // "Favorite".
+    // Resets the API, because the Android bundles have switched Marie's account to British English, but the lists look
+    // for the American "Favorite".
     app.reset();
     await compareStart(browser, app.url, emptyApp.url);
   }

@@ -28,17 +28,14 @@ const phones = Object.keys(values).length
   ? [toPhone(values)]
   : [toPhone({}), toPhone({ system: 'android', size: '360x640', language: 'fr' })];
 
-/**
- * Matches Jest's warnings about screens that are still animated after they were rendered. They would look like
- * failures.
- */
-const IGNORED_WARNINGS =
+/** Matches Jest's warnings about timers that are still running at the end. They would look like failures. */
+const IGNORED_WARNING_PATTERN =
   /Force exiting Jest|^A worker process has failed to exit|has been torn down|at Timeout\._onTimeout/;
 
 const drawScreens = async () => {
   if (!screens.length)
     throw new Error(
-      'Pass the names of the screens, as in `npm run draw -- market`. They are listed in `scripts/draw/screens.ts`.',
+      'Name the screens to draw, as in `npm run draw -- market`. Their names are in scripts/draw/screens.ts.',
     );
   const api = await startServer({ now: TEST_NOW });
   const env = {
@@ -57,7 +54,7 @@ const drawScreens = async () => {
   let errorOutput = '';
   jestProcess.stderr.setEncoding('utf8').on('data', (chunk) => (errorOutput += chunk));
   jestProcess.on('close', (code) => {
-    const lines = errorOutput.split('\n').filter((line) => line.trim() && !IGNORED_WARNINGS.test(line));
+    const lines = errorOutput.split('\n').filter((line) => line.trim() && !IGNORED_WARNING_PATTERN.test(line));
     if (lines.length) console.error(lines.join('\n'));
     process.exitCode = code ?? 1;
     void api.close();

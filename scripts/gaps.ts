@@ -1,5 +1,6 @@
 // `npm run gaps` opens every page of the Android build while fields are missing from the responses, until each field
-// was missing once. It reports the fields whose absence causes an error, a text such as "undefined" or an empty page.
+// has been missing once. It reports the fields whose absence causes an error, a text such as "undefined" or an empty
+// page.
 // `npm run gaps -- vl_baseball` tests only one sport.
 import { execSync } from 'node:child_process';
 import { startServer } from '../server/server';
@@ -9,22 +10,22 @@ import { TEST_NOW } from '../src/testing/testNow';
 import { EXPECTED_ERRORS, toPathPattern, visitParts } from './parts';
 import { PHONE_BUILD_ENV } from './phone/phoneBuildEnv.mjs';
 import { startPhone } from './phone/startPhone';
-import { EMPTY_PAGE, createVisitor, type NavigationTarget } from './phone/visitor';
+import { EMPTY_PAGE_FAULT, createVisitor, type NavigationTarget } from './phone/visitor';
 
 const BUILD_FOLDER = 'node_modules/.cache/gaps';
-/** Maximum number of fields to remove from the responses at a time. */
+/** Maximum number of fields to remove from one response at a time. */
 const MAX_MISSING_FIELDS = 8;
 /** Fields that are never removed, because without them there is no signed-in user or no gameweek. */
 const REQUIRED_FIELDS =
   /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$/;
 
-/** Bottom sheets about a league that is loaded by other pages. They are empty when opened directly. */
-const EXPECTED_EMPTY_PAGES = /LongTermLeague(Menu)?Modal: it shows nothing/;
+/** Matches faults of bottom sheets that are empty when opened directly, because other pages load their league. */
+const EXPECTED_EMPTY_PAGES = /LongTermLeague(Menu)?Modal: the page is empty/;
 
-type MissingFields = Map<string, 'null' | 'absent'>;
+type MissingFields = Map<string, 'null' | 'missing'>;
 type Pages = [name: string, place: NavigationTarget][];
 type ChooseMissingFields = (paths: string[]) => MissingFields;
-const chooseNothing: ChooseMissingFields = () => new Map();
+const chooseNoFields: ChooseMissingFields = () => new Map();
 
 const createFieldRemover = (chooseFields: ChooseMissingFields) => (url: string, text: string) => {
   if (!/^[[{]/.test(text)) return text;
@@ -36,7 +37,7 @@ const createFieldRemover = (chooseFields: ChooseMissingFields) => (url: string, 
   visitParts(data, pathPattern, (path, fields, name) => {
     const state = missingFields.get(path);
     if (state === 'null') fields[name] = null;
-    if (state === 'absent') delete fields[name];
+    if (state === 'missing') delete fields[name];
   });
   return JSON.stringify(data);
 };
@@ -63,7 +64,7 @@ interface Fault {
   page: string;
   text: string;
 }
-/** Opens the pages. Returns their faults by the first line of each fault. */
+/** Opens the pages and returns their faults, keyed by the first line of each fault. */
 const findFaults = (sport: Sports, pages: Pages, chooseFields: ChooseMissingFields) =>
   runOnPhone(chooseFields, async ({ look, visit, chooseLeague, chooseSport }) => {
     const faults = new Map<string, Fault>();
@@ -79,14 +80,14 @@ const findFaults = (sport: Sports, pages: Pages, chooseFields: ChooseMissingFiel
     return faults;
   });
 
-const NOT_CAUSED_BY_FIELDS = 'though nothing is missing';
-/** Returns which missing fields cause a fault. Each step halves the number of suspects. */
+const NOT_CAUSED_BY_FIELDS = 'Also happens with complete responses';
+/** Returns a description of the missing fields that cause a fault. Each step halves the number of suspects. */
 const findCause = async (
   causesFault: (missingFields: MissingFields) => Promise<boolean>,
   missingFields: MissingFields,
 ) => {
   if (await causesFault(new Map())) return NOT_CAUSED_BY_FIELDS;
-  if (!(await causesFault(missingFields))) return 'only after other pages';
+  if (!(await causesFault(missingFields))) return 'Only happens after other pages were opened';
   let suspects = [...missingFields];
   while (suspects.length > 1) {
     const halves = [suspects.slice(0, suspects.length / 2), suspects.slice(suspects.length / 2)];
@@ -94,7 +95,7 @@ const findCause = async (
     if (!isFirst && !(await causesFault(new Map(halves[1])))) break;
     suspects = halves[isFirst ? 0 : 1]!;
   }
-  return suspects.map(([path, state]) => `${path} is ${state}`).join(', and ');
+  return `Happens when ${suspects.map(([path, state]) => `${path} is ${state}`).join(', and ')}`;
 };
 
 const testedPaths = new Set<string>();
@@ -102,7 +103,10 @@ const testedPaths = new Set<string>();
 const reportedFaults = new Set<string>();
 let faultsFound = 0;
 
-/** Opens all pages once, with fields missing that weren't missing before. Returns `false` if there are none left. */
+/**
+ * Opens all pages once while fields are missing that haven't been missing before. Returns `false` if no such fields are
+ * left.
+ */
 const testPages = async (sport: Sports, pages: Pages) => {
   const missingFields: MissingFields = new Map();
   const faults = await findFaults(sport, pages, (paths) => {
@@ -117,11 +121,11 @@ const testPages = async (sport: Sports, pages: Pages) => {
         continue;
       chosenPaths.push(path);
       testedPaths.add(path);
-      missingFields.set(path, testedPaths.size % 2 ? 'null' : 'absent');
+      missingFields.set(path, testedPaths.size % 2 ? 'null' : 'missing');
     }
     return new Map(chosenPaths.map((path) => [path, missingFields.get(path)!]));
   });
-  console.log(`${sport}: ${testedPaths.size} parts were missing once`);
+  console.log(`${sport}: ${testedPaths.size} fields tested so far`);
   for (const [firstLine, { page, text }] of faults) {
     if (reportedFaults.has(firstLine)) continue;
     reportedFaults.add(firstLine);
@@ -130,8 +134,8 @@ const testPages = async (sport: Sports, pages: Pages) => {
       async (subset) => (await findFaults(sport, affectedPages, () => subset)).has(firstLine),
       missingFields,
     );
-    // Some pages are empty when opened alone, because other pages load their data.
-    if (cause === NOT_CAUSED_BY_FIELDS && firstLine.endsWith(EMPTY_PAGE)) continue;
+    // Ignores pages that are only empty when opened alone, because other pages load their data.
+    if (cause === NOT_CAUSED_BY_FIELDS && firstLine.endsWith(EMPTY_PAGE_FAULT)) continue;
     faultsFound++;
     console.log(`\n● ${text.split('\n').slice(0, 8).join('\n')}\n  ${cause}`);
   }
@@ -141,6 +145,7 @@ const testPages = async (sport: Sports, pages: Pages) => {
 const main = async () => {
   const [sportName] = process.argv.slice(2);
   const sports = sportName ? [parseSport(sportName)] : SPORTS;
+  console.log('Building the app…');
   execSync(`npx expo export -p android --no-bytecode --no-minify --output-dir ${BUILD_FOLDER}`, {
     env: {
       ...process.env,
@@ -152,13 +157,14 @@ const main = async () => {
     },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
-  const { pages } = await runOnPhone(chooseNothing, async (visitor) => {
+  const { pages } = await runOnPhone(chooseNoFields, async (visitor) => {
     await visitor.look('start');
     return visitor.visitEveryRoute();
   });
   for (const sport of sports) {
     while (await testPages(sport, Object.entries(pages)));
   }
+  console.log(`${faultsFound} problems found`);
   process.exit(faultsFound ? 1 : 0);
 };
 void main();

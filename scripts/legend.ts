@@ -8,8 +8,11 @@ import { getBrowserPath } from './browser.mjs';
 
 const BUILD_FOLDER = 'node_modules/.cache/legend';
 const IMAGE_FOLDER = 'src/assets/images/lineupBuilder/legend';
-/** Variants of an image by the suffix of its id. Each maps the endings of the file names to the showroom's options. */
-const VARIANTS = {
+/**
+ * Images whose id ends in `_language` or `_theme` are saved once for each of these variants. Maps the ending of each
+ * file name to the showroom option to select.
+ */
+const IMAGE_VARIANTS = {
   language: { en: 'British', fr: 'French' },
   theme: { light: 'Light', dark: 'Dark' },
 };
@@ -24,7 +27,7 @@ const saveLegendImages = async () => {
   const page = await browser.newPage({ viewport: { width: 400, height: 900 }, deviceScaleFactor: 3 });
   await startSignedInAs(page, api.url, 'marie');
   await page.goto(`${api.url}Showroom`);
-  // Changing the language restarts the app with the first folder open, so the legend's folder is selected again.
+  // Changing the language remounts the showroom with the first folder open, so the legend's folder is selected again.
   const selectOption = async (name: string) => {
     await page.getByRole('radio', { name, exact: true }).click();
     await page.getByRole('tab', { name: 'features/lineupBuilder/legend' }).click();
@@ -49,7 +52,7 @@ const saveLegendImages = async () => {
       await saveScreenshot(id, name);
       continue;
     }
-    const options = Object.entries(VARIANTS[variant as keyof typeof VARIANTS]);
+    const options = Object.entries(IMAGE_VARIANTS[variant as keyof typeof IMAGE_VARIANTS]);
     for (const [ending, label] of options) {
       await selectOption(label);
       await saveScreenshot(id, `${name}_${ending}`);

@@ -24,6 +24,8 @@ export const visitParts = (
   }
 };
 
-/** Replaces ids in a URL's path with `*`. `npm run walk` also sends this function to a browser. */
+/**
+ * Replaces ids in a URL's path with `*`, and removes the query. `npm run walk` also sends this function to a browser.
+ */
 export const toPathPattern = (url: string) =>
   url.replace(/\?.*/, '').replace(/[^/]*[\d-][^/]*/g, (part) => (part.endsWith('-api') ? part : '*'));

@@ -11,8 +11,8 @@ import { getBrowserPath } from './browser.mjs';
 import { EXPECTED_ERRORS, MISSING_VALUE, toPathPattern, visitParts } from './parts';
 
 const APP_FOLDER = 'node_modules/.cache/walk/app';
-const PARALLEL_PAGES = 5;
-/** Number of taps before the app restarts with another account. */
+const PARALLEL_PAGE_COUNT = 5;
+/** Number of taps before the app restarts with a random account. */
 const TAPS_PER_ROUND = 150;
 const ACCOUNTS = ['marie', 'marie', 'noah', 'nina'];
 
@@ -30,7 +30,7 @@ const createRandom = (state: number) => () => {
 
 interface WalkState {
   random: () => number;
-  /** Returns one of the response's fields that were changed least often so far. */
+  /** Returns the response field that was changed least often so far, or a random one if there are several. */
   choose: (places: string[]) => Promise<string>;
   /** Descriptions of the latest faults in responses. */
   recentFaults: string[];
@@ -51,9 +51,9 @@ const addFaultsToResponses = () => {
   const recordFault = (description: string) =>
     void (walk.recentFaults = [...walk.recentFaults.slice(-14), description]);
 
-  const removeField = async (data: unknown, address: string) => {
+  const removeField = async (data: unknown, urlPath: string) => {
     const places = new Set<string>();
-    const path = walk.toPathPattern(address);
+    const path = walk.toPathPattern(urlPath);
     walk.visitParts(data, path, (place) => places.add(place));
     const chosenPlace = await walk.choose([...places]);
     const isEverywhere = randomBoolean(0.5);
@@ -65,22 +65,22 @@ const addFaultsToResponses = () => {
       if (isNull) fields[name] = null;
       else delete fields[name];
     });
-    recordFault(`${isNull ? 'null' : 'without'} ${isEverywhere ? 'each' : 'one'} ${chosenPlace}`);
+    recordFault(`${chosenPlace} is ${isNull ? 'null' : 'missing'} ${isEverywhere ? 'everywhere' : 'once'}`);
   };
 
   const originalFetch = globalThis.fetch;
   const fetchWithFaults: typeof fetch = async (...args) => {
-    const address = (args[0] as string).replace(/^.*?\/\/[^/]*/, '').slice(0, 90);
-    if (!/^\/(apiv2|decision-api|search-api|suggestions)\//.test(address)) return originalFetch(...args);
+    const urlPath = (args[0] as string).replace(/^.*?\/\/[^/]*/, '').slice(0, 90);
+    if (!/^\/(apiv2|decision-api|search-api|suggestions)\//.test(urlPath)) return originalFetch(...args);
     if (randomBoolean(0.1)) await new Promise((done) => setTimeout(done, 2000 * walk.random()));
     if (randomBoolean(0.04)) {
-      recordFault(`500 ${address}`);
+      recordFault(`status 500 from ${urlPath}`);
       return new Response('{}', { status: 500 });
     }
     const response = await originalFetch(...args);
-    if (!response.ok || /login|token/.test(address) || !randomBoolean(0.35)) return response;
+    if (!response.ok || /login|token/.test(urlPath) || !randomBoolean(0.35)) return response;
     const data: unknown = await response.json();
-    await removeField(data, address);
+    await removeField(data, urlPath);
     return new Response(JSON.stringify(data), response);
   };
   globalThis.fetch = (...args) => {
@@ -129,8 +129,8 @@ const inspectPage = () => {
     );
   });
   const { recentFaults, startedCount, pendingCount } = (globalThis as Walk).walk;
-  // Placeholders are animated until the response arrives, so a visible animation means that the page still waits.
-  const isWaiting = document.getAnimations().some(({ effect }) => {
+  // Placeholders are animated until the response arrives, so a visible animation means that the page is still loading.
+  const isLoading = document.getAnimations().some(({ effect }) => {
     const target = effect?.getTiming().iterations === Infinity && (effect as KeyframeEffect).target;
     // Share buttons are ignored. They stay busy until their images load, and images are turned off here.
     if (!target || /^(Share|Partager)$/.test(target.closest('[aria-busy]')?.textContent ?? '')) return false;
@@ -143,13 +143,13 @@ const inspectPage = () => {
     isBroken,
     textCount,
     recentFaults,
-    stuckAfter: isWaiting && !pendingCount && startedCount,
+    stuckAfter: isLoading && !pendingCount && startedCount,
     path: location.pathname,
   };
 };
 
 const changeCounts = new Map<string, number>();
-const chooseLeastChanged = (places: string[]) => {
+const chooseLeastChangedField = (places: string[]) => {
   const getChangeCount = (place: string) => changeCounts.get(place) ?? 0;
   const minCount = Math.min(...places.map(getChangeCount));
   const leastChanged = places.filter((place) => getChangeCount(place) === minCount);
@@ -159,10 +159,10 @@ const chooseLeastChanged = (places: string[]) => {
 };
 
 const problemCounts = new Map<string, number>();
-/** Errors that an error boundary caught in a tile or row, with how often they occurred. */
+/** Number of times that the error boundary of a tile or row caught each error. */
 const caughtErrorCounts = new Map<string, number>();
 let tapCount = 0;
-let lastNewProblemAt = 0;
+let tapCountAtLastNewProblem = 0;
 
 const runRound = async (browser: Browser, url: string, round: number) => {
   const context = await browser.newContext({
@@ -190,8 +190,8 @@ const tapRandomly = async (page: Page, url: string, round: number) => {
     const count = problemCounts.get(kind) ?? 0;
     problemCounts.set(kind, count + 1);
     if (count) return;
-    lastNewProblemAt = tapCount;
-    console.log(`\n● ${kind}\n${details}\n  round ${round}, press ${tapCount}: ${steps.slice(-6).join(' → ')}`);
+    tapCountAtLastNewProblem = tapCount;
+    console.log(`\n● ${kind}\n${details}\n  seed ${round}, tap ${tapCount}, after: ${steps.slice(-6).join(' → ')}`);
     setTimeout(() => console.log(recentFaults.map((fault) => `    (${round}) ${fault}`).join('\n')), 300);
   };
   const reportError = (text: string) => {
@@ -206,38 +206,39 @@ const tapRandomly = async (page: Page, url: string, round: number) => {
       lastCaughtError = error;
       caughtErrorCounts.set(error, (caughtErrorCounts.get(error) ?? 0) + 1);
       if (caughtErrorCounts.get(error) === 1)
-        console.log(`  survived ${error}\n    ${recentFaults.slice(-4).join('\n    ')}`);
+        console.log(`  Caught by an error boundary: ${error}\n    ${recentFaults.slice(-4).join('\n    ')}`);
     } else reportProblem(error, `  ${stack.slice(4, 14).join(' ')}`);
   };
   page.on('pageerror', (error) => reportError(`uncaught ${error.stack ?? error.message}`));
   page.on('console', (line) => line.type() === 'error' && reportError(line.text()));
   page.on('dialog', (dialog) => void dialog.dismiss());
-  await page.exposeFunction('choose', chooseLeastChanged);
+  await page.exposeFunction('choose', chooseLeastChangedField);
   await startSignedInAs(page, url, pickRandom(ACCOUNTS) ?? '');
-  const functions = [startClockAt, createRandom, addFaultsToResponses].map(String);
+  const functionSources = [startClockAt, createRandom, addFaultsToResponses].map(String);
   await page.addInitScript(`globalThis.__name = (named) => named; // the compiler calls it
-    (${functions[0]})(${TEST_NOW});
+    (${functionSources[0]})(${TEST_NOW});
     const visitParts = ${String(visitParts)};
-    globalThis.walk = { recentFaults: [], startedCount: 0, pendingCount: 0, choose, visitParts, toPathPattern: ${String(toPathPattern)}, missingValue: ${String(MISSING_VALUE)}, random: (${functions[1]})(${round}) };
-    (${functions[2]})()`);
+    globalThis.walk = { recentFaults: [], startedCount: 0, pendingCount: 0, choose, visitParts, toPathPattern: ${String(toPathPattern)}, missingValue: ${String(MISSING_VALUE)}, random: (${functionSources[1]})(${round}) };
+    (${functionSources[2]})()`);
   await page.goto(url);
   await page.waitForTimeout(1500);
 
-  let emptyScreens = 0;
+  let emptyScreenCount = 0;
   for (let tap = 0; tap < TAPS_PER_ROUND && tapCount < maxTaps; tap++) {
     const screen = await page.evaluate(inspectPage);
     recentFaults = screen.recentFaults;
-    for (const text of screen.textsWithMissingValues) reportProblem(`text: ${text}`);
-    if (screen.isBroken) reportProblem(`screen lost: ${lastCaughtError}`, `  at ${screen.path}`);
+    for (const text of screen.textsWithMissingValues) reportProblem(`missing value in a text: ${text}`);
+    if (screen.isBroken)
+      reportProblem(`whole screen replaced by an error message: ${lastCaughtError}`, `  at ${screen.path}`);
     if (screen.stuckAfter) {
       await page.waitForTimeout(3000);
       if ((await page.evaluate(inspectPage)).stuckAfter === screen.stuckAfter)
-        reportProblem(`waits for nothing at ${screen.path}`);
+        reportProblem(`keeps loading without a pending request at ${screen.path}`);
     }
-    emptyScreens = screen.textCount < 2 ? emptyScreens + 1 : 0;
-    if (emptyScreens === 12) reportProblem(`empty screen at ${screen.path}`);
+    emptyScreenCount = screen.textCount < 2 ? emptyScreenCount + 1 : 0;
+    if (emptyScreenCount === 12) reportProblem(`empty screen at ${screen.path}`);
     const chosenPlace = pickRandom(screen.places);
-    if (++tapCount % 500 === 0) console.log(`… ${tapCount} presses`);
+    if (++tapCount % 500 === 0) console.log(`… ${tapCount} taps`);
     if (!chosenPlace || random() < 0.1) {
       // The URL ends with the number of steps that the user can go back.
       if (random() < 0.5 && /[1-9]\d*$/.test(screen.path)) await page.evaluate(() => history.back());
@@ -258,6 +259,7 @@ const tapRandomly = async (page: Page, url: string, round: number) => {
 
 const main = async () => {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' };
+  console.log('Building the app…');
   execSync(`npx expo export -p web --no-minify --output-dir ${APP_FOLDER}`, {
     env,
     stdio: ['ignore', 'ignore', 'inherit'],
@@ -269,18 +271,20 @@ const main = async () => {
   });
   let round = seed;
   await Promise.all(
-    Array.from({ length: PARALLEL_PAGES }, async () => {
+    Array.from({ length: PARALLEL_PAGE_COUNT }, async () => {
       while (tapCount < maxTaps && browser.isConnected())
-        await runRound(browser, api.url, round++).catch((error: Error) => console.log(`round ended: ${error.message}`));
+        await runRound(browser, api.url, round++).catch((error: Error) =>
+          console.log(`A page was closed early: ${error.message}`),
+        );
     }),
   );
   await browser.close();
   await api.close();
   console.log(
-    `\n${tapCount} presses with the seeds ${seed} to ${round - 1}; the last ${tapCount - lastNewProblemAt} found no new problems.`,
+    `\n${tapCount} taps with the seeds ${seed} to ${round - 1} found ${problemCounts.size} problems, none of them in the last ${tapCount - tapCountAtLastNewProblem} taps.`,
   );
   console.log(
-    `${changeCounts.size} parts of responses were missing once; tiles and rows survived ${caughtErrorCounts.size} errors.`,
+    `${changeCounts.size} fields were removed from responses. Error boundaries of tiles and rows caught ${caughtErrorCounts.size} different errors.`,
   );
   for (const [kind, count] of [...problemCounts].toSorted(([, a], [, b]) => b - a)) console.log(`${count} × ${kind}`);
   process.exitCode = problemCounts.size ? 1 : 0;

@@ -1,5 +1,10 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { GET_LEAGUES, GET_PRICE_ALERTS_ENDPOINT } from '@/api/endpoints';
+import {
+  GET_FILTERS_PRESETS_LIST_ENDPOINT,
+  GET_LEAGUES,
+  GET_PRICE_ALERTS_ENDPOINT,
+  POST_REMOVE_FILTERS_PRESET_ENDPOINT,
+} from '@/api/endpoints';
 import { FOOTBALL_TEAMS } from '@/constants/footballTeams';
 import { startServer, type ApiServer } from './server';
 
@@ -13,12 +18,12 @@ afterAll(() => api.close());
 const fetchLeagues = () => fetch(`${api.url}apiv2/${GET_LEAGUES}vl_football`);
 
 test.each([
-  ['401', 401, '{"error":"Asked to fail"}'],
-  ['403', 403, '{"error":"Asked to fail"}'],
-  ['500', 500, '{"error":"Asked to fail"}'],
-  ['errorBody', 200, '{"error":"Asked to fail","errorCode":"NOT_OWNED"}'],
+  ['401', 401, '{"error":"Simulated failure"}'],
+  ['403', 403, '{"error":"Simulated failure"}'],
+  ['500', 500, '{"error":"Simulated failure"}'],
+  ['errorBody', 200, '{"error":"Simulated failure","errorCode":"NOT_OWNED"}'],
   ['emptyBody', 200, ''],
-  ['notJson', 200, 'Asked to fail'],
+  ['notJson', 200, 'Simulated failure'],
 ] as const)('the fault %s returns status %i and the body %s for the next two requests', async (kind, status, body) => {
   api.fault('GET_LEAGUES', kind, { times: 2, errorCode: kind === 'errorBody' ? 'NOT_OWNED' : undefined });
   for (const _ of [1, 2]) {
@@ -39,6 +44,19 @@ test('simulates dropped connections, missing responses and slow responses', asyn
   const startedAt = performance.now();
   await fetchLeagues();
   expect(performance.now() - startedAt).toBeGreaterThan(75);
+});
+
+test('a slow response contains old data', async () => {
+  const fetchPresets = async () =>
+    (await (await fetch(`${api.url}apiv2/${GET_FILTERS_PRESETS_LIST_ENDPOINT}`)).json()) as { name: string }[];
+  const presets = await fetchPresets();
+  api.delay('GET_FILTERS_PRESETS_LIST_ENDPOINT', 100);
+  const slowResponse = fetchPresets();
+  while (api.requests().length < 2) await pause(1);
+  const body = JSON.stringify({ name: presets[0]!.name });
+  await fetch(`${api.url}apiv2/${POST_REMOVE_FILTERS_PRESET_ENDPOINT}`, { method: 'POST', body });
+  expect(await slowResponse).toEqual(presets);
+  expect(await fetchPresets()).toEqual(presets.slice(1));
 });
 
 test('reports requests that no route serves', async () => {

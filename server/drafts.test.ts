@@ -5,7 +5,7 @@ import { countRewards } from '@/utils/lineupHistory';
 
 const api = testApi();
 
-test('checks a lineup against the cap with the costs that the builder shows', async () => {
+test('checks the cap with the same card costs that the builder shows', async () => {
   const draftsUrl = `${api.url}decision-api/decision/lub/drafts/id/default/lineups`;
   // When the next gameweek starts, these cards will cost more than the cap.
   const cards = ['0x00002171001d', '0x004571a10022', '0x0036d1910017', '0x001dc1810006', '0x0036f1810001'];
@@ -19,24 +19,24 @@ test('checks a lineup against the cap with the costs that the builder shows', as
   expect(lineup?.invalidReasons).toBeNull();
 });
 
-const fetchHistory = async (query: object) => {
+const fetchPastPerformance = async (query: object) => {
   const body = JSON.stringify(query);
   const response = await fetch(`${api.url}decision-api/decision/lineupHistoricalPerformance`, { method: 'POST', body });
   return ((await response.json()) as LineupHistoricalPerformanceRecord).performance;
 };
 
-test('returns a card as the reward whenever a lineup reached a tier, even with few participants', async () => {
+test('returns a card reward for every lineup that reached a tier, even with few participants', async () => {
   const cardSlugs = ['joaquin-varizar-2026-rare-11', 'james-yarvusk-2023-rare-34'];
   const division = { divisionType: 'global-cap-division-8', gwNumberMin: 553, gwNumberMax: 559 };
-  const performance = await fetchHistory({ cardSlugs, ...division });
+  const performance = await fetchPastPerformance({ cardSlugs, ...division });
   const rewardedEntries = performance.filter(({ ranking }) => ranking.rewards.cards);
   expect(rewardedEntries.map(({ gwNumber }) => gwNumber)).toEqual([557, 558]);
   expect(performance.filter((entry) => countRewards([entry]))).toEqual(rewardedEntries);
 });
 
-test('returns no reward for a lineup without points, even if others have none either', async () => {
+test('returns no reward for a lineup without points, even if the other lineups have none either', async () => {
   const division = { divisionType: 'champion_europe-division-4', gwNumberMin: 550, gwNumberMax: 550 };
-  const [entry] = await fetchHistory({ cardSlugs: [], ...division });
+  const [entry] = await fetchPastPerformance({ cardSlugs: [], ...division });
   expect(entry).toMatchObject({ totalScore: 0, ranking: { rank: 3, rewards: { cards: null } } });
   expect(countRewards([entry!])).toBe(0);
 });

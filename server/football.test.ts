@@ -1,5 +1,5 @@
 import { GAME_LIVE_STATUSES } from '@/constants/games';
-import type { MatchupResponse } from '@/records/analysis';
+import type { MatchupRow } from '@/records/analysis';
 import type { LandingPageResponse } from '@/records/gameweeks';
 import type { FootballLineupsResponse } from '@/records/results';
 import { testApi } from '@/testing/testApi';
@@ -56,7 +56,7 @@ test('advances the live game each minute, and replaces it with a new game later'
   expect(new Set(pairings).size).toBe(pairings.length);
 });
 
-test("still returns the manager's players after a live game has ended", async () => {
+test("still marks the user's players after a live game has ended", async () => {
   const [firstGame] = await fetchFirstGames();
   const players = async () => {
     const body = JSON.stringify({ gameId: firstGame?.GameId });
@@ -96,13 +96,13 @@ test("returns the manager's players in each game, with their lineups", async () 
     string,
     { player: { PlayerId: string }; lineups: object[] | null; off_lineups: boolean }[]
   > = await fetchJson('mobile/playersInGames/560/marie-orvelin?sport=vl_football');
-  const ownPlayers = Object.values(playersByGame).flat();
-  expect(ownPlayers.flatMap(({ lineups }) => lineups ?? [])).toHaveLength(40); // eight lineups of five players
-  expect(ownPlayers.every(({ lineups, off_lineups }) => off_lineups === !lineups)).toBe(true);
+  const ownedPlayers = Object.values(playersByGame).flat();
+  expect(ownedPlayers.flatMap(({ lineups }) => lineups ?? [])).toHaveLength(40); // eight lineups of five players
+  expect(ownedPlayers.every(({ lineups, off_lineups }) => off_lineups === !lineups)).toBe(true);
   const playerCounts = (await fetchGames()).map(({ game }) => playersByGame[game.GameId]?.length ?? 0);
   expect(playerCounts).toEqual(expect.arrayContaining([0, 4, 5, 7]));
 
-  const [firstPlayer] = ownPlayers;
+  const [firstPlayer] = ownedPlayers;
   const response = await fetch(`${api.url}apiv2/mobile/playersInGames/560/marie-orvelin`, {
     method: 'POST',
     body: JSON.stringify({ playerIds: [firstPlayer?.player.PlayerId] }),
@@ -111,7 +111,7 @@ test("returns the manager's players in each game, with their lineups", async () 
 });
 
 test('lists a player in only one match-up, even if two national teams play each other', async () => {
-  const matchups: MatchupResponse[] = await fetchJson('VX5/matchups/560?competitionsEligible=all');
+  const matchups: MatchupRow[] = await fetchJson('VX5/matchups/560?competitionsEligible=all');
   const players = matchups.flatMap((matchup) => (matchup.players ?? []).map(({ PlayerId }) => PlayerId));
   expect(players).not.toEqual([]);
   expect(players).toEqual([...new Set(players)]);
@@ -135,7 +135,8 @@ test('returns an entry for every club in the next gameweek, even without a game'
   const clubs: Record<string, { game: { GameId: string }; nb_of_games: number }> = await fetchJson('games/teamMap/561');
   const clubsWithoutGame = Object.values(clubs).filter(({ game }) => !game.GameId);
   expect(Object.keys(clubs)).toHaveLength(64 + 30 + 30);
-  expect(Math.max(...Object.values(clubs).map((entry) => entry.nb_of_games))).toBeGreaterThan(2); // basketball clubs
+  // Some basketball and baseball clubs play three or more games.
+  expect(Math.max(...Object.values(clubs).map((entry) => entry.nb_of_games))).toBeGreaterThan(2);
   expect(clubsWithoutGame.length).toBeGreaterThan(20);
   expect(clubsWithoutGame.every(({ nb_of_games }) => nb_of_games === 0)).toBe(true);
 });

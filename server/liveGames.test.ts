@@ -17,14 +17,14 @@ test.each([
   ['vl_basketball', 120, ['inprogress', 'halftime', 'scheduled', 'closed']],
   ['vl_baseball', 240, ['inprogress', 'inprogress', 'scheduled', 'closed']],
 ])(
-  '%s always has one live game, one at a break, one about to start and one that has ended',
+  '%s has one live game, one at a break, one about to start and one that has ended',
   async (sport, gameweek, statuses) => {
     expect((await fetchGames(sport, gameweek)).slice(0, 4).map(({ game }) => game.Status)).toEqual(statuses);
   },
 );
 
-/** Connects a client of the same library that the app uses. */
-const connect = async () => {
+/** Connects with the same client library as the app. */
+const connectClient = async () => {
   const client = new Pusher('key', {
     cluster: '',
     wsHost: '127.0.0.1',
@@ -45,7 +45,7 @@ const connect = async () => {
 const waitForEvents = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 test("sends a game's events to its subscribers, with the same scores as in the list of games", async () => {
-  const { client, follow } = await connect();
+  const { client, follow } = await connectClient();
   const [basketballGames, baseballGames] = await Promise.all([
     fetchGames('vl_basketball', 120),
     fetchGames('vl_baseball', 240),

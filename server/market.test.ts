@@ -72,12 +72,12 @@ test('returns offers in the requested order, and never below the floor price', a
   expect(offersAtFloor.every(({ offer, bmp }) => offer.ReceiveAmountInWei === bmp)).toBe(true);
 });
 
-test('marks players with alerts in both auctions and offers', async () => {
-  const findFlagged = async (rows: Promise<MarketRow[]>, flag: 'notification_enabled' | 'has_player_alerts') =>
+test('marks players in auctions and offers only if they have alerts', async () => {
+  const findFlaggedPlayerIds = async (rows: Promise<MarketRow[]>, flag: 'notification_enabled' | 'has_player_alerts') =>
     new Set((await rows).filter((row) => row[flag]).map(({ player }) => player.PlayerId));
   const playerIds = new Set([
-    ...(await findFlagged(fetchAuctions(), 'notification_enabled')),
-    ...(await findFlagged(fetchOffers(), 'has_player_alerts')),
+    ...(await findFlaggedPlayerIds(fetchAuctions(), 'notification_enabled')),
+    ...(await findFlaggedPlayerIds(fetchOffers(), 'has_player_alerts')),
   ]);
   expect([...playerIds].every((id) => ['p00005', 'p00017', 'p00045', 'p00070', 'p00031', 'p00032'].includes(id))).toBe(
     true,

@@ -18,7 +18,7 @@ interface Scores {
   average_no_dnp: number;
   games_played: number;
 }
-const ALL_GAMES = 'started=true&subbed=true&benched=true&notInSquad=true&home=true&away=true';
+const ALL_GAMES_QUERY = 'started=true&subbed=true&benched=true&notInSquad=true&home=true&away=true';
 
 test.each([
   ['p00055', 'games', 15],
@@ -26,7 +26,9 @@ test.each([
   ['p03014', 'games', 15],
 ])("returns the scores of %s that make up the player's average, and the player's %s", async (id, unit, count) => {
   const { averages }: Info = await fetchJson(`players/info/${id}`);
-  const scores: Scores = await fetchJson(`players/detailedStats/${id}?position=null&period=L${count}&${ALL_GAMES}`);
+  const scores: Scores = await fetchJson(
+    `players/detailedStats/${id}?position=null&period=L${count}&${ALL_GAMES_QUERY}`,
+  );
   expect(scores.stats).toHaveLength(count);
   expect(scores.average_no_dnp).toBe(averages.avg_15);
   const { games_played: games } = scores;
@@ -62,7 +64,7 @@ test('filters the player search by floor price, and returns the averages from th
   expect(floorPrices.filter((price) => price < 0.01 || price > 0.02)).toEqual([]);
 });
 
-test("doesn't mark a player as a favorite who is only in a disabled watchlist", async () => {
+test("doesn't mark a player who is only in a disabled watchlist as a favorite", async () => {
   const { is_favorite }: { is_favorite: boolean } = await fetchJson('players/info/p00714');
   const links: { isItemInWatchlist: boolean }[] = await fetchJson('watchlists/links/player/p00714');
   expect([is_favorite, links.some(({ isItemInWatchlist }) => isItemInWatchlist)]).toEqual([false, false]);

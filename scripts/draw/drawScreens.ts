@@ -8,17 +8,17 @@ import type { LocalThemes } from '@/constants/filters';
 import { Locales } from '@/constants/locales';
 import { englishGBTranslations } from '@/i18n/englishGBTranslations';
 import { setI18nLanguage, translate, type TextKey } from '@/i18n/translate';
-import { getFocusedRoutes, navigationRef } from '@/platform/navigation';
+import { getVisibleRoutes, navigationRef } from '@/platform/navigation';
 import { store } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
 import { setTheme } from '@/store/utils/utilsSlice';
 import { signInAndStoreSession } from '@/testing/signInAndStoreSession';
 import { getRouteParameters } from '../phone/parameters';
-import { findFaults } from './faults';
+import { findLayoutFaults } from './findLayoutFaults';
 import { findNavigationBarFaults } from './findNavigationBarFaults';
 import { findTouchFaults } from './findTouchFaults';
 import { paint } from './paint';
-import { getPendingCalls, invalidateLayout, readScreen, setRoot, type Screen } from './readScreen';
+import { getPendingEventCalls, invalidateLayout, readScreen, setRoot, type Screen } from './readScreen';
 import { findTarget } from './screens';
 
 interface Phone {
@@ -35,22 +35,21 @@ const { screens, folder, phone } = drawing;
 const TIMEOUT_MS = 120_000;
 
 /**
- * Replaces the language in the profile response with the phone's. Otherwise, the app would switch to the account's
- * language.
+ * Replaces the language in the profile response with the phone's, so that the app doesn't switch to a different one.
  */
-const withPhoneLanguage = async (response: Response) => {
+const replaceProfileLanguage = async (response: Response) => {
   const text = (await response.text()).replace(/"Lang":"[^"]*"/, `"Lang":"${phone.language}"`);
   return { status: response.status, headers: response.headers, text: async () => text } as Response;
 };
 
-let pendingRequests = 0;
+let pendingRequestCount = 0;
 const patchFetch = () => {
   const { fetch } = globalThis;
   globalThis.fetch = async (url, ...request) => {
-    pendingRequests++;
-    const response = fetch(url, ...request).finally(() => setTimeout(() => pendingRequests--));
+    pendingRequestCount++;
+    const response = fetch(url, ...request).finally(() => setTimeout(() => pendingRequestCount--));
     const isProfile = typeof url === 'string' && url.endsWith(GET_AUTH_PROFILE_ENDPOINT);
-    return isProfile ? response.then(withPhoneLanguage) : response;
+    return isProfile ? response.then(replaceProfileLanguage) : response;
   };
 };
 
@@ -59,26 +58,26 @@ const patchFetch = () => {
  * timers may take that long.
  */
 const IDLE_ROUND_COUNT = 12;
-/** Waits until no requests are pending and nothing moves. Meanwhile, sends the events that a device would send. */
+/** Waits until no requests or events are pending. Meanwhile, sends the events that a device would send. */
 const waitUntilIdle = async () => {
   for (let round = 0, idleRoundCount = 0; round < 150 && idleRoundCount < IDLE_ROUND_COUNT; round++) {
     await act(() => new Promise((resolve) => setTimeout(resolve, 40)));
     // The layout may be outdated, because animated styles change without a render.
     if (idleRoundCount === IDLE_ROUND_COUNT - 1) invalidateLayout();
-    const calls = getPendingCalls();
+    const calls = getPendingEventCalls();
     if (calls.length) await act(async () => calls.forEach((call) => call()));
-    idleRoundCount = calls.length || pendingRequests ? 0 : idleRoundCount + 1;
+    idleRoundCount = calls.length || pendingRequestCount ? 0 : idleRoundCount + 1;
   }
 };
 
-/** Returns a pattern that matches an English text of the app in the phone's language. */
+/** Returns a pattern that matches one of the app's English texts or its translation into the phone's language. */
 const toLocalizedPattern = (englishText: string) => {
-  const keysIn = (texts: object, path = ''): string[] =>
+  const getTextKeys = (texts: object, path = ''): string[] =>
     Object.entries(texts).flatMap(([name, text]) =>
-      typeof text === 'string' || 'other' in text ? [path + name] : keysIn(text, `${path}${name}.`),
+      typeof text === 'string' || 'other' in text ? [path + name] : getTextKeys(text, `${path}${name}.`),
     );
   const translateTo = (key: string, language: Locales) => translate(key as TextKey, { count: 2 }, language);
-  const found = keysIn(englishGBTranslations)
+  const found = getTextKeys(englishGBTranslations)
     .filter((key) => translateTo(key, Locales.enGb).toLowerCase() === englishText.toLowerCase())
     .map((key) => translateTo(key, phone.language));
   const escapedTexts = [englishText, ...found].map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
@@ -86,7 +85,7 @@ const toLocalizedPattern = (englishText: string) => {
   return new RegExp(`^(${escapedTexts.join('|')})(, |$)`, 'i');
 };
 
-const navigationBarStyle = jest.spyOn(NavigationBar, 'setStyle').mockImplementation(() => {});
+const setNavigationBarStyleSpy = jest.spyOn(NavigationBar, 'setStyle').mockImplementation(() => {});
 
 const startApp = async () => {
   patchFetch();
@@ -106,7 +105,7 @@ const startApp = async () => {
 const pressElement = async (role: string, name: string | RegExp, index = 0) => {
   const pattern = typeof name === 'string' ? toLocalizedPattern(name) : name;
   const found = screen.queryAllByRole(role as 'button', { name: pattern }).at(index);
-  if (!found) throw new Error(`There is no ${role} ${name}`);
+  if (!found) throw new Error(`The screen has no ${role} named ${name}`);
   await act(async () => fireEvent.press(found));
   await waitUntilIdle();
 };
@@ -123,7 +122,7 @@ afterAll(cleanup);
  * with the fewest changes are rendered first.
  */
 const rateStateChanges = (name: string) =>
-  findTarget(name).presses.reduce((sum, [, pressed]) => sum + (pressed === 'Sport' ? 10 : 1), 0);
+  findTarget(name).presses.reduce((sum, [, label]) => sum + (label === 'Sport' ? 10 : 1), 0);
 
 test.each(screens.toSorted((a, b) => rateStateChanges(a) - rateStateChanges(b)))(
   '%s',
@@ -132,26 +131,28 @@ test.each(screens.toSorted((a, b) => rateStateChanges(a) - rateStateChanges(b)))
     const [route, params = getRouteParameters(store.getState())[route]] = to;
     await act(async () => navigationRef.navigate(...([route, params] as never)));
     await waitUntilIdle();
-    if (!getFocusedRoutes().some((item) => item.name === route))
+    if (!getVisibleRoutes().some((item) => item.name === route))
       throw new Error(
-        `"${name}" doesn't open. If the name is right, the screen may need parameters or a short name in scripts/draw/screens.ts`,
+        `The screen "${name}" didn't open. Use a short name from scripts/draw/screens.ts, or add one. If it's a route, it may need parameters in scripts/phone/parameters.ts.`,
       );
     for (const item of presses) await pressElement(...item);
     const currentScreen = readScreen();
     mkdirSync(folder, { recursive: true });
     const file = `${folder}/${name}-${phone.name}.png`;
-    const picture = await paint((isShowroom && getShowroomContent(currentScreen)) || currentScreen.window);
-    writeFileSync(file, picture);
+    const screenshot = await paint((isShowroom && getShowroomContent(currentScreen)) || currentScreen.window);
+    writeFileSync(file, screenshot);
     const hasFailed = !!screen.queryByText(translate('app.screenFailed'));
     const faults = [
-      ...(hasFailed ? ['The screen throws an error'] : []),
-      ...findFaults(currentScreen, isShowroom),
+      ...(hasFailed ? ['The screen threw an error'] : []),
+      ...findLayoutFaults(currentScreen, isShowroom),
       ...(isShowroom ? [] : findTouchFaults(currentScreen)),
-      ...(isShowroom || !navigationBarStyle.mock.lastCall
+      ...(isShowroom || !setNavigationBarStyleSpy.mock.lastCall
         ? []
-        : await findNavigationBarFaults(picture, ...navigationBarStyle.mock.lastCall)),
+        : await findNavigationBarFaults(screenshot, ...setNavigationBarStyleSpy.mock.lastCall)),
     ];
-    process.stdout.write([file, ...faults.map((fault) => `  ${fault}`), ''].join('\n'));
+    process.stdout.write(
+      [file, ...(faults.length ? faults : ['No problems found']).map((line) => `  ${line}`), ''].join('\n'),
+    );
     if (isAboveTabs || presses.length) await act(async () => navigationRef.canGoBack() && navigationRef.goBack());
   },
   TIMEOUT_MS,

@@ -1,4 +1,4 @@
-import { toArea, hasSize, getLayer, intersect, type Area } from './faults';
+import { toArea, hasSize, getLayer, intersect, type Area } from './findLayoutFaults';
 import type { HostNode } from './hostTree';
 import { isClipping, isHidden } from './paint';
 import { getOwnerNames } from './reactTree';
@@ -9,11 +9,11 @@ interface Pressable {
   name: string;
   /** Area that responds to touches. */
   touchArea: Area;
-  isSeen: boolean;
+  isFullyVisible: boolean;
   owners: string;
   /** Nearest pressable ancestor. */
   parent?: Pressable;
-  /** Elements on different layers may overlap. */
+  /** Name of the element's layer. Elements on different layers may overlap. */
   layer: string;
 }
 
@@ -56,7 +56,7 @@ const findPressables = ({ window }: Screen) => {
       pressable = {
         name: JSON.stringify((props['aria-label'] ?? props.accessibilityLabel ?? getNestedText(node)).slice(0, 60)),
         touchArea: intersect(extendedArea, clippingArea),
-        isSeen:
+        isFullyVisible:
           area.left >= visibleArea.left &&
           area.top >= visibleArea.top &&
           area.right <= visibleArea.right &&
@@ -72,7 +72,7 @@ const findPressables = ({ window }: Screen) => {
       visitNode(child, dx - x, dy - y, innerClippingArea, innerVisibleArea, ownLayer, pressable);
   };
   visitNode(window, 0, 0, toArea(window.box), toArea(window.box), '');
-  return pressables.filter(({ isSeen }) => isSeen);
+  return pressables.filter(({ isFullyVisible }) => isFullyVisible);
 };
 
 const isDescendantOf = (pressable: Pressable, other: Pressable): boolean =>
@@ -87,7 +87,7 @@ export const findTouchFaults = (screen: Screen) => {
     const [width, height] = [right - left, bottom - top];
     if (width < MIN_TOUCH_SIZE || height < MIN_TOUCH_SIZE)
       faults.add(
-        `${pressable.name} has a touch area of ${Math.round(width)} × ${Math.round(height)} points (${pressable.owners})`,
+        `${pressable.name} has a touch area of ${Math.round(width)} × ${Math.round(height)} points instead of 44 × 44 (${pressable.owners})`,
       );
     for (const other of pressables.slice(index + 1)) {
       const overlap = intersect(pressable.touchArea, other.touchArea);

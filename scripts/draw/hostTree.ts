@@ -1,15 +1,15 @@
 import { Platform, StyleSheet } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { getHostChildren, getOwnerNames, getStyle, type Fiber } from './reactTree';
-import { getRuns, type TextLayout, type TextNode } from './texts';
+import { getTextRuns, type TextLayout, type TextNode } from './texts';
 
-export interface Sides {
+export interface EdgeInsets {
   left: number;
   top: number;
   right: number;
   bottom: number;
 }
-/** `left` and `top` are relative to the parent, `x` and `y` to the window. */
+/** Position and size of a node. `left` and `top` are relative to the parent, `x` and `y` to the window. */
 export interface Box {
   left: number;
   top: number;
@@ -25,14 +25,14 @@ export interface HostNode extends TextNode {
   children: HostNode[];
   // The layout sets the fields below.
   box: Box;
-  border: Sides;
+  border: EdgeInsets;
   /** Border plus padding. */
-  inset: Sides;
+  inset: EdgeInsets;
   text?: TextLayout;
 }
 
-/** Styles that native views have by default. */
-const NATIVE_STYLES: Record<string, (props: any) => object> = {
+/** Styles that components have by default on devices, but not in Jest. */
+const NATIVE_DEFAULT_STYLES: Record<string, (props: any) => object> = {
   RCTScrollView: ({ horizontal }) => ({
     flexGrow: 1,
     flexShrink: 1,
@@ -83,39 +83,39 @@ const applyNativeBehavior = (node: HostNode) => {
 };
 
 /** Whether the view is a screen that is covered by another one or in an inactive tab. */
-export const isCovered = ({ type, props }: Pick<HostNode, 'type' | 'props'>) =>
+export const isCoveredScreen = ({ type, props }: Pick<HostNode, 'type' | 'props'>) =>
   type === 'RNSScreen' && props.activityState === 0;
 
 const EMPTY_BOX: Box = { left: 0, top: 0, x: 0, y: 0, width: 0, height: 0 };
-const NO_SIDES: Sides = { left: 0, top: 0, right: 0, bottom: 0 };
+const NO_INSETS: EdgeInsets = { left: 0, top: 0, right: 0, bottom: 0 };
 
 /**
- * Converts a part of React's tree to native views. `onStrayText` is called for texts outside of a `Text`, which crash
- * the app on devices.
+ * Converts a part of React's tree to native views. `onStrayText` is called for texts outside of a `Text`, which devices
+ * don't show.
  */
-export const readTree = (fiber: Fiber, onStrayText: (text: string, owners: string) => void): HostNode => {
+export const createHostTree = (fiber: Fiber, onStrayText: (text: string, owners: string) => void): HostNode => {
   const { type, memoizedProps: props } = fiber;
   const node: HostNode = {
     type,
     props,
     fiber,
-    style: getStyle(props, NATIVE_STYLES[type]?.(props)),
+    style: getStyle(props, NATIVE_DEFAULT_STYLES[type]?.(props)),
     children: [],
     box: EMPTY_BOX,
-    border: NO_SIDES,
-    inset: NO_SIDES,
+    border: NO_INSETS,
+    inset: NO_INSETS,
   };
-  if (type === 'Text') node.runs = getRuns(fiber);
+  if (type === 'Text') node.runs = getTextRuns(fiber);
   else if (type === 'TextInput') {
     const typedText: string = props.value ?? props.defaultValue ?? '';
     const style = typedText ? node.style : { ...node.style, color: props.placeholderTextColor };
     const visibleText = props.secureTextEntry ? '•'.repeat(typedText.length) : typedText;
     node.runs = [{ text: visibleText || props.placeholder || ' ', style }];
     if (!props.multiline) node.props = { ...props, numberOfLines: 1 };
-  } else if (!type.startsWith('RNSVG') && !isCovered(node))
+  } else if (!type.startsWith('RNSVG') && !isCoveredScreen(node))
     for (const child of getHostChildren(fiber)) {
       if (typeof child !== 'string') {
-        if (!child.type.endsWith('RefreshControl')) node.children.push(readTree(child, onStrayText));
+        if (!child.type.endsWith('RefreshControl')) node.children.push(createHostTree(child, onStrayText));
       } else onStrayText(child, getOwnerNames(fiber));
     }
   applyNativeBehavior(node);

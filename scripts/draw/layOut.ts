@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import type { Config, Node, Yoga } from 'yoga-layout/load';
-import type { HostNode, Sides } from './hostTree';
+import type { HostNode, EdgeInsets } from './hostTree';
 import { layOutText } from './texts';
 
 /** React Native's layout engine. */
@@ -32,33 +32,37 @@ const POSITION_STYLES = /^(left|right|top|bottom|start|end|inset)$/;
 const GUTTER_NAMES: Record<string, string> = { gap: 'ALL', rowGap: 'ROW', columnGap: 'COLUMN' };
 
 const toConstantCase = (name: string) => name.replace(/-|(?<=[a-z])(?=[A-Z])/g, '_').toUpperCase();
-const getConstant = (name: string): any => {
+const getYogaConstant = (name: string): any => {
   const value = (yoga as any)[name];
-  if (value === undefined) throw new Error(`There is no ${name}`);
+  if (value === undefined) throw new Error(`The layout engine has no constant ${name}`);
   return value;
 };
 const applyStyle = (node: Node, name: string, value: any) => {
   const callSetter = (setter: string, ...values: unknown[]) => (node as any)[`set${setter}`](...values);
-  const [, kind = '', edge = ''] = /^(margin|padding|border)(.*?)(?:Width)?$/.exec(name) ?? [];
+  const [, edgeProperty = '', edge = ''] = /^(margin|padding|border)(.*?)(?:Width)?$/.exec(name) ?? [];
   const setter = name[0]!.toUpperCase() + name.slice(1);
   if (name in CONSTANT_PREFIXES)
     callSetter(
       name === 'position' ? 'PositionType' : setter,
-      getConstant(`${CONSTANT_PREFIXES[name]}_${toConstantCase(value === 'nowrap' ? 'no-wrap' : value)}`),
+      getYogaConstant(`${CONSTANT_PREFIXES[name]}_${toConstantCase(value === 'nowrap' ? 'no-wrap' : value)}`),
     );
   else if (SIZE_STYLES.test(name)) callSetter(setter, value);
   else if (POSITION_STYLES.test(name))
-    callSetter('Position', getConstant(`EDGE_${name === 'inset' ? 'ALL' : toConstantCase(name)}`), value);
-  else if (name in GUTTER_NAMES) callSetter('Gap', getConstant(`GUTTER_${GUTTER_NAMES[name]}`), value);
-  else if (kind && (kind !== 'border' || name.endsWith('Width')))
+    callSetter('Position', getYogaConstant(`EDGE_${name === 'inset' ? 'ALL' : toConstantCase(name)}`), value);
+  else if (name in GUTTER_NAMES) callSetter('Gap', getYogaConstant(`GUTTER_${GUTTER_NAMES[name]}`), value);
+  else if (edgeProperty && (edgeProperty !== 'border' || name.endsWith('Width')))
     callSetter(
-      kind[0]!.toUpperCase() + kind.slice(1),
-      getConstant(`EDGE_${EDGE_NAMES[edge] ?? toConstantCase(edge)}`),
+      edgeProperty[0]!.toUpperCase() + edgeProperty.slice(1),
+      getYogaConstant(`EDGE_${EDGE_NAMES[edge] ?? toConstantCase(edge)}`),
       value,
     );
 };
 
-const createNode = (node: HostNode, config: Config, onInvalidStyle: (style: string, node: HostNode) => void): Node => {
+const createYogaNode = (
+  node: HostNode,
+  config: Config,
+  onInvalidStyle: (style: string, node: HostNode) => void,
+): Node => {
   const yogaNode = yoga.Node.create(config);
   for (const [name, value] of Object.entries(node.style))
     try {
@@ -67,19 +71,19 @@ const createNode = (node: HostNode, config: Config, onInvalidStyle: (style: stri
       onInvalidStyle(`${name}: ${JSON.stringify(value)}`, node);
     }
   if (!node.runs)
-    node.children.forEach((child, index) => yogaNode.insertChild(createNode(child, config, onInvalidStyle), index));
+    node.children.forEach((child, index) => yogaNode.insertChild(createYogaNode(child, config, onInvalidStyle), index));
   else if (node.runs.some(({ text }) => text))
     yogaNode.setMeasureFunc((width, widthMode, height, heightMode) => {
-      const toMaxLength = (length: number, mode: number) => (mode === yoga.MEASURE_MODE_UNDEFINED ? Infinity : length);
-      const text = layOutText(node, toMaxLength(width, widthMode), toMaxLength(height, heightMode));
+      const toMaxSize = (length: number, mode: number) => (mode === yoga.MEASURE_MODE_UNDEFINED ? Infinity : length);
+      const text = layOutText(node, toMaxSize(width, widthMode), toMaxSize(height, heightMode));
       const limitSize = (contentSize: number, available: number, mode: number) =>
-        mode === yoga.MEASURE_MODE_EXACTLY ? available : Math.min(contentSize, toMaxLength(available, mode));
+        mode === yoga.MEASURE_MODE_EXACTLY ? available : Math.min(contentSize, toMaxSize(available, mode));
       return { width: limitSize(text.width, width, widthMode), height: limitSize(text.height, height, heightMode) };
     });
   return yogaNode;
 };
 
-const getSides = (length: (edge: number) => number): Sides => ({
+const getEdgeInsets = (length: (edge: number) => number): EdgeInsets => ({
   left: length(yoga.EDGE_LEFT),
   top: length(yoga.EDGE_TOP),
   right: length(yoga.EDGE_RIGHT),
@@ -88,20 +92,16 @@ const getSides = (length: (edge: number) => number): Sides => ({
 const applyLayout = (node: HostNode, yogaNode: Node, x: number, y: number) => {
   const { left, top, width, height } = yogaNode.getComputedLayout();
   node.box = { left, top, x: x + left, y: y + top, width, height };
-  node.border = getSides((edge) => yogaNode.getComputedBorder(edge));
-  const padding = getSides((edge) => yogaNode.getComputedPadding(edge));
-  node.inset = getSides(() => 0);
+  node.border = getEdgeInsets((edge) => yogaNode.getComputedBorder(edge));
+  const padding = getEdgeInsets((edge) => yogaNode.getComputedPadding(edge));
+  node.inset = getEdgeInsets(() => 0);
   for (const side of ['left', 'top', 'right', 'bottom'] as const) node.inset[side] = node.border[side] + padding[side];
   if (node.runs) {
-    // Boxes are rounded to whole pixels, so a third of a point is tolerated.
-    const toMaxLength = (totalLength: number, startInset: number, endInset: number) =>
-      Math.max(0, totalLength - startInset - endInset) + 0.34;
+    // Allows the text to be a third of a point larger than its box, because boxes are rounded to whole pixels.
+    const toMaxSize = (totalSize: number, startInset: number, endInset: number) =>
+      Math.max(0, totalSize - startInset - endInset) + 0.34;
     const { inset } = node;
-    node.text = layOutText(
-      node,
-      toMaxLength(width, inset.left, inset.right),
-      toMaxLength(height, inset.top, inset.bottom),
-    );
+    node.text = layOutText(node, toMaxSize(width, inset.left, inset.right), toMaxSize(height, inset.top, inset.bottom));
   } else node.children.forEach((child, index) => applyLayout(child, yogaNode.getChild(index), node.box.x, node.box.y));
 };
 
@@ -110,9 +110,9 @@ export const layOut = (children: HostNode[], onInvalidStyle: (style: string, nod
   const { width, height } = Dimensions.get('window');
   const config = yoga.Config.create();
   config.setPointScaleFactor(PixelRatio.get());
-  config.setErrata(yoga.ERRATA_ALL); // as in React Native
+  config.setErrata(yoga.ERRATA_ALL); // keeps Yoga's legacy behavior, as React Native does
   const window = { type: 'window', props: {}, style: { width, height }, children } as unknown as HostNode;
-  const yogaNode = createNode(window, config, onInvalidStyle);
+  const yogaNode = createYogaNode(window, config, onInvalidStyle);
   yogaNode.calculateLayout(width, height, yoga.DIRECTION_LTR);
   applyLayout(window, yogaNode, 0, 0);
   yogaNode.freeRecursive();

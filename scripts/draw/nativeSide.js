@@ -1,17 +1,18 @@
-// Replaces what only native code provides, such as the window's size, the positions of views, bottom sheets and
-// scrolling.
+// Mocks what only works on devices, such as the window size, view positions, bottom sheets and scrolling.
 const { system, width, height } = drawing.phone;
 const SCALE = 3;
 
 const { default: NativeModules } = require('react-native/Libraries/BatchedBridge/NativeModules');
 const window = { width, height, scale: SCALE, fontScale: 1 };
-const pixels = { ...window, width: width * SCALE, height: height * SCALE, densityDpi: 160 * SCALE };
+const windowInPixels = { ...window, width: width * SCALE, height: height * SCALE, densityDpi: 160 * SCALE };
 NativeModules.DeviceInfo.getConstants = () => ({
   Dimensions:
-    system === 'ios' ? { window, screen: window } : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+    system === 'ios'
+      ? { window, screen: window }
+      : { windowPhysicalPixels: windowInPixels, screenPhysicalPixels: windowInPixels },
 });
 
-/** Whether the device is an iPhone with a notch and a home indicator, which small ones lack. */
+/** Whether the device is an iPhone with a notch and a home indicator. Small iPhones have neither. */
 const hasNotch = system === 'ios' && Math.max(width, height) > 700;
 const statusBarHeight = hasNotch ? 47 : system === 'ios' ? 20 : 24;
 const mockInsets =
@@ -74,7 +75,7 @@ jest.mock('@gorhom/bottom-sheet', () => {
   const { createElement } = require('react');
   const { View, ScrollView, StyleSheet } = require('react-native');
   const mocks = jest.requireActual('@gorhom/bottom-sheet/mock');
-  const atBottom = { position: 'absolute', left: 0, right: 0, bottom: 0 };
+  const bottomStyle = { position: 'absolute', left: 0, right: 0, bottom: 0 };
   const { height: screenHeight } = mockFrame;
   class BottomSheet extends mocks.default {
     render() {
@@ -95,9 +96,9 @@ jest.mock('@gorhom/bottom-sheet', () => {
         { style: [StyleSheet.absoluteFill, { backgroundColor: 'rgba(0, 0, 0, 0.3)' }] },
         createElement(
           View,
-          { style: [atBottom, { flexDirection: 'column-reverse' }, size, style] },
+          { style: [bottomStyle, { flexDirection: 'column-reverse' }, size, style] },
           createElement(View, { style: enableDynamicSizing ? { flexShrink: 1 } : { flex: 1 } }, children),
-          footerComponent && createElement(View, { style: atBottom }, createElement(footerComponent)),
+          footerComponent && createElement(View, { style: bottomStyle }, createElement(footerComponent)),
           handleComponent && createElement(handleComponent), // rendered last, because it may cover scrolling content
         ),
       );
@@ -115,8 +116,8 @@ jest.mock('@gorhom/bottom-sheet', () => {
   };
 });
 
-// Jest doesn't support `require.context`, so this searches the folders instead. Each component gets its own tab, and is
-// loaded when that tab is selected.
+// Searches the folders for showroom files, because Jest doesn't support `require.context`. Each component gets its own
+// tab, and is loaded when that tab is selected.
 jest.mock('../../src/showroom/showroomPieces', () => {
   const { readdirSync } = require('node:fs');
   const { basename, join } = require('node:path');

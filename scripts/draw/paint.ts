@@ -3,18 +3,18 @@ import { Platform } from 'react-native';
 import type { HostNode } from './hostTree';
 import { paintSvg } from './paintSvg';
 import { getScrollOffset } from './readScreen';
-import { measureWidth } from './texts';
+import { measureTextWidth } from './texts';
 import { toCanvasColor } from './toCanvasColor';
 
 /** Pixels per point. */
-const DENSITY = 2;
+const PIXEL_DENSITY = 2;
 
 /** Whether the node is invisible. Hidden nodes are neither drawn nor checked. */
 export const isHidden = ({ style }: HostNode) => style.display === 'none' || style.opacity === 0;
 export const isClipping = ({ type, style }: HostNode) =>
   type === 'RCTScrollView' || style.overflow === 'hidden' || style.overflow === 'scroll';
 
-/** React Native's own parser, which also supports keywords such as "top". */
+/** React Native's own parser for `transformOrigin`, which also supports keywords such as "top". */
 const { default: processTransformOrigin } = require('react-native/Libraries/StyleSheet/processTransformOrigin') as {
   default: (origin: string) => [x: number | string, y: number | string];
 };
@@ -65,8 +65,8 @@ const paintBackground = (canvas: SKRSContext2D, node: HostNode) => {
     const isRaised = Platform.OS === 'ios' ? shadowOpacity > 0 : elevation > 0;
     if (isRaised) {
       canvas.shadowColor = (Platform.OS === 'ios' && toCanvasColor(style.shadowColor)) || 'rgba(0, 0, 0, 0.3)';
-      canvas.shadowBlur = DENSITY * (Platform.OS === 'ios' ? shadowRadius : elevation);
-      canvas.shadowOffsetY = DENSITY * (Platform.OS === 'ios' ? (shadowOffset?.height ?? 0) : elevation / 2);
+      canvas.shadowBlur = PIXEL_DENSITY * (Platform.OS === 'ios' ? shadowRadius : elevation);
+      canvas.shadowOffsetY = PIXEL_DENSITY * (Platform.OS === 'ios' ? (shadowOffset?.height ?? 0) : elevation / 2);
     }
     traceOutline(canvas, node);
     canvas.fillStyle = color;
@@ -114,7 +114,7 @@ const paintBorder = (canvas: SKRSContext2D, node: HostNode) => {
 
 const imagesByUrl = new Map<string, Image | undefined>();
 const getImageUrl = ({ props: { source } }: HostNode): string | undefined => [source ?? []].flat()[0]?.uri;
-/** Loads the images of a node and everything in it. Images that fail to load are drawn as gray boxes. */
+/** Loads the images of a node and all nodes inside it. Images that fail to load are drawn as gray boxes. */
 export const loadImages = async (node: HostNode): Promise<void> => {
   const url = /Image/.test(node.type) && getImageUrl(node);
   if (url && !imagesByUrl.has(url)) imagesByUrl.set(url, await loadImage(url).catch(() => undefined));
@@ -162,9 +162,9 @@ const paintText = (canvas: SKRSContext2D, { type, text, inset, box, style }: Hos
       canvas.letterSpacing = `${font.spacing}px`;
       canvas.fillStyle = toCanvasColor(textStyle.color) ?? '#000';
       let visibleText = content;
-      const isLastPart = isTruncated && x + measureWidth(`${content}…`, font) > rightEdge;
+      const isLastPart = isTruncated && x + measureTextWidth(`${content}…`, font) > rightEdge;
       if (isLastPart) {
-        while (visibleText && x + measureWidth(`${visibleText}…`, font) > rightEdge)
+        while (visibleText && x + measureTextWidth(`${visibleText}…`, font) > rightEdge)
           visibleText = visibleText.slice(0, -1);
         visibleText = `${visibleText.trimEnd()}…`;
       }
@@ -201,9 +201,9 @@ const paintNode = (canvas: SKRSContext2D, node: HostNode) => {
 export const paint = async (node: HostNode) => {
   await loadImages(node);
   const { width, height, left, top } = node.box;
-  const surface = createCanvas(width * DENSITY, height * DENSITY);
+  const surface = createCanvas(width * PIXEL_DENSITY, height * PIXEL_DENSITY);
   const canvas = surface.getContext('2d');
-  canvas.scale(DENSITY, DENSITY);
+  canvas.scale(PIXEL_DENSITY, PIXEL_DENSITY);
   canvas.fillStyle = '#fff';
   canvas.fillRect(0, 0, width, height);
   canvas.translate(-left, -top);

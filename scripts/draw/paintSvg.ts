@@ -4,7 +4,7 @@ import { getHostChildren, type Fiber } from './reactTree';
 import { getFont } from './texts';
 import { toCanvasColor } from './toCanvasColor';
 
-/** Attributes that SVG elements inherit from the group around them. */
+/** Attributes that SVG elements inherit from their parent group. */
 interface SvgStyle {
   fill?: unknown;
   fillOpacity?: number;
@@ -33,8 +33,8 @@ const INHERITED_ATTRIBUTES = [
   'strokeLinecap',
 ] as const;
 
-const toLength = (value: any = 0, whole = 0) =>
-  typeof value === 'string' && value.endsWith('%') ? (parseFloat(value) / 100) * whole : Number(value);
+const toLength = (value: any = 0, fullLength = 0) =>
+  typeof value === 'string' && value.endsWith('%') ? (parseFloat(value) / 100) * fullLength : Number(value);
 
 const createPath = ({ type, memoizedProps: props }: Fiber, width: number, height: number) => {
   const [x, y] = [toLength(props.x, width), toLength(props.y, height)];
@@ -51,7 +51,7 @@ const createPath = ({ type, memoizedProps: props }: Fiber, width: number, height
   return shape;
 };
 
-/** Gradients are drawn in gray. */
+/** Converts a color of an SVG element for the canvas. Gradients are drawn in gray. */
 const toColor = (value: any) => (value?.brushRef ? 'rgba(128, 128, 128, 0.5)' : toCanvasColor(value));
 
 /** Draws the shapes and texts of an SVG, but no masks. */
@@ -83,11 +83,11 @@ export const paintSvg = (canvas: SKRSContext2D, { fiber, props, box: { width, he
     canvas.fillStyle = toColor(fill) ?? '#000';
     canvas.fillText(text, x, y + (down?.by ?? 0));
   };
-  const paintElement = (element: Fiber | string, inherited: SvgStyle) => {
+  const paintElement = (element: Fiber | string, inheritedStyle: SvgStyle) => {
     if (typeof element === 'string' || /Defs|ClipPath|Gradient|Mask|Symbol/.test(element.type)) return;
     const { memoizedProps: attributes } = element;
-    const style = { ...inherited, font: { ...inherited.font, ...attributes.font } };
-    // Attributes that are missing in `propList` have default values, which the group's values override.
+    const style = { ...inheritedStyle, font: { ...inheritedStyle.font, ...attributes.font } };
+    // Only the attributes in `propList` were set on the element. The others are inherited from the group.
     for (const name of INHERITED_ATTRIBUTES) if (attributes.propList?.includes(name)) style[name] = attributes[name];
     const toCoordinate = (value: any) => (value?.[0] === undefined ? undefined : Number(value[0]));
     canvas.save();
@@ -96,11 +96,11 @@ export const paintSvg = (canvas: SKRSContext2D, { fiber, props, box: { width, he
     const shape = createPath(element, width, height);
     if (shape) paintShape(shape, style);
     else if (/Text|TSpan/.test(element.type)) {
-      const down = (toCoordinate(attributes.y) === undefined && inherited.down) || { by: 0 };
+      const down = (toCoordinate(attributes.y) === undefined && inheritedStyle.down) || { by: 0 };
       down.by += toCoordinate(attributes.dy) ?? 0;
       Object.assign(style, {
-        x: toCoordinate(attributes.x) ?? inherited.x,
-        y: toCoordinate(attributes.y) ?? inherited.y,
+        x: toCoordinate(attributes.x) ?? inheritedStyle.x,
+        y: toCoordinate(attributes.y) ?? inheritedStyle.y,
         down,
       });
       if (attributes.content) paintText(attributes.content, style);

@@ -1,10 +1,10 @@
-import { readTree, type HostNode } from './hostTree';
+import { createHostTree, type HostNode } from './hostTree';
 import { layOut } from './layOut';
 import { getHostChildren, getHostFiber, getOwnerNames, type Fiber } from './reactTree';
 
 export interface Screen {
   window: HostNode;
-  /** Descriptions of texts and styles that devices don't support. They crash the app or are ignored. */
+  /** Descriptions of texts and styles that devices ignore. */
   refused: string[];
   /** Nodes by the `stateNode` of their fiber. */
   nodes: Map<unknown, HostNode>;
@@ -22,16 +22,16 @@ export const setRoot = (fiber: Fiber) => {
 /** Discards the layout, so that it is computed again when it is next needed. */
 export const invalidateLayout = () => (latestScreen = undefined);
 
-/** Returns all mounted views with their layout. */
+/** Returns the mounted views with their layout, except those on covered screens. */
 export const readScreen = (): Screen => {
   if (latestScreen) return latestScreen;
   const refused: string[] = [];
-  const onStrayText = (text: string, owners: string) =>
-    refused.push(`text outside a Text: ${JSON.stringify(text)} (${owners})`);
+  const onStrayText = (text: string, ownerNames: string) =>
+    refused.push(`Text outside of a Text component: ${JSON.stringify(text)} (${ownerNames})`);
   const views = root ? getHostChildren(root.current).filter((child) => typeof child !== 'string') : [];
   const window = layOut(
-    views.map((view) => readTree(view, onStrayText)),
-    (style, { fiber }) => refused.push(`style that phones refuse: ${style} (${getOwnerNames(fiber)})`),
+    views.map((view) => createHostTree(view, onStrayText)),
+    (style, { fiber }) => refused.push(`Unsupported style: ${style} (${getOwnerNames(fiber)})`),
   );
   const nodes = new Map<unknown, HostNode>();
   const addNode = (node: HostNode) => {
@@ -49,14 +49,14 @@ interface Offset {
   y: number;
 }
 const scrollOffsets = new Map<unknown, Offset>();
-/** Scroll views whose `onScroll` hasn't been called yet. */
+/** Scroll views that were scrolled, but whose `onScroll` hasn't been called yet. */
 const scrolledViews = new Set<unknown>();
 export const scrollTo = (view: unknown, { x = 0, y = 0 }: Partial<Offset>) => {
   const host = getHostFiber(view)?.stateNode;
   scrollOffsets.set(host, { x, y });
   scrolledViews.add(host);
 };
-/** Returns a scroll view's offset, limited to its content. 0 for other views. */
+/** Returns a scroll view's offset, limited to its content. Other views have an offset of 0. */
 export const getScrollOffset = ({ type, props, fiber, box, children }: HostNode): Offset => {
   const content = type === 'RCTScrollView' && children.at(-1)?.box;
   if (!content) return { x: 0, y: 0 };
@@ -65,22 +65,19 @@ export const getScrollOffset = ({ type, props, fiber, box, children }: HostNode)
   return { x: clamp(x, content.width - box.width), y: clamp(y, content.height - box.height) };
 };
 
-const lastValues = new WeakMap<object, string>();
-/** Returns a list with the call if the value has changed since the last check, otherwise an empty list. */
+const lastEventValues = new WeakMap<object, string>();
+/** Returns a list that contains `call` if the value has changed since the last check, or an empty list if not. */
 const getCallIfChanged = (node: HostNode, name: string, value: unknown, call: () => void) => {
   const view: object = node.fiber!.stateNode;
   const key = JSON.stringify(value);
-  const lastValuesByName = JSON.parse(lastValues.get(view) ?? '{}');
+  const lastValuesByName = JSON.parse(lastEventValues.get(view) ?? '{}');
   if (lastValuesByName[name] === key) return [];
-  lastValues.set(view, JSON.stringify({ ...lastValuesByName, [name]: key }));
+  lastEventValues.set(view, JSON.stringify({ ...lastValuesByName, [name]: key }));
   return [call];
 };
 
-/**
- * Returns the event handlers that a device would call after a layout, for positions, content sizes, loaded images and
- * scrolling.
- */
-export const getPendingCalls = () =>
+/** Returns the event handlers that a device would call after a layout, such as `onLayout` and `onScroll`. */
+export const getPendingEventCalls = () =>
   [...readScreen().nodes.values()].flatMap((node) => {
     const { type, props, box, fiber } = node;
     const { left: x, top: y, width, height } = box;
@@ -117,13 +114,13 @@ export const getPendingCalls = () =>
     const size = { width: content.width, height: content.height };
     calls.push(...getCallIfChanged(node, 'content', size, () => props.onContentSizeChange?.(size.width, size.height)));
     if (scrolledViews.delete(target)) {
-      const scroll = {
+      const scrollEvent = {
         contentOffset: getScrollOffset(node),
         contentSize: size,
         layoutMeasurement: { width, height },
         zoomScale: 1,
       };
-      calls.push(() => props.onScroll?.(createEvent(scroll)));
+      calls.push(() => props.onScroll?.(createEvent(scrollEvent)));
     }
     return calls;
   });

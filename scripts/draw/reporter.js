@@ -1,4 +1,4 @@
-/** Prints only the errors. Each screen's result is printed when it has been rendered. */
+/** Prints only errors, because `drawScreens.ts` already prints each screen's result. */
 module.exports = class {
   onTestResult(_, { failureMessage }) {
     if (failureMessage) console.log(failureMessage);

@@ -1,22 +1,22 @@
 import { Sports } from '@/constants/sports';
-import type { AppRoutes, TabRoutes } from '@/navigation/routeParameters';
+import type { RouteParameters, TabParamList } from '@/navigation/routeParameters';
 import { showroomPieces } from '@/showroom/showroomPieces';
 
 /**
- * An element to press. `name` is its label in British English. If there are several matches, `at` is the element's
- * index, -1 for the last one.
+ * An element to press. `name` is its label in British English, or a pattern that matches the label in every language.
+ * If there are several matches, `at` is the element's index, -1 for the last one.
  */
 type Press = [role: string, name: string | RegExp, at?: number];
 interface Target {
-  route: keyof AppRoutes;
+  route: keyof RouteParameters;
   params?: object;
-  tab?: keyof TabRoutes;
+  tab?: keyof TabParamList;
   presses?: Press[];
 }
 
 const inTab =
-  (tab: keyof TabRoutes) =>
-  <Name extends keyof AppRoutes>(route: Name, params?: AppRoutes[Name], ...presses: Press[]): Target => ({
+  (tab: keyof TabParamList) =>
+  <Name extends keyof RouteParameters>(route: Name, params?: RouteParameters[Name], ...presses: Press[]): Target => ({
     tab,
     route,
     params,
@@ -27,9 +27,9 @@ const inScout = inTab('ScoutNavigator');
 const inBuilder = inTab('LineupBuilderNavigator');
 const inMarket = inTab('MarketNavigator');
 const inGalleryTab = inTab('GalleryNavigator');
-/** Opens a screen from the gallery's first one. If it was opened directly, it would stay empty. */
-const inGallery = (tile: string, ...presses: Press[]) =>
-  inGalleryTab('UserGallery', undefined, ['button', tile], ...presses);
+/** Opens a screen by pressing its tile in the gallery. If opened directly, the screen would stay empty. */
+const inGallery = (tileLabel: string, ...presses: Press[]) =>
+  inGalleryTab('UserGallery', undefined, ['button', tileLabel], ...presses);
 
 const PLAYER_PARAMS = { id: 'p00005' };
 const TEAM_PARAMS = { teamId: 'arsenal-london' };
@@ -48,8 +48,9 @@ const getSelectionPresses = (name: string): Press[] => [
 ];
 
 /**
- * Screens by the short names that `npm run draw` accepts. It also accepts the name of any route. Routes that show a
- * draft or lineup need `builder` to be drawn first, because it loads them.
+ * Screens by the short names that `npm run draw` accepts. Routes in the gameweek center and outside of the tabs need
+ * none. To draw a route that shows a draft or one of its lineups, pass `builder` before it, because that screen loads
+ * them.
  */
 export const SCREENS: Record<string, Target> = {
   center: inCenter('GameweekCenter', undefined),
@@ -100,11 +101,13 @@ export const SCREENS: Record<string, Target> = {
   market: inMarket('MarketPage'),
   offers: inMarket('MarketPage', undefined, ['tab', 'Live offers']),
   bundles: inMarket('MarketPage', undefined, ['tab', 'Live bundles']),
+  auctionFilters: inMarket('MarketPage', undefined, ['button', 'Filters']),
+  offerFilters: inMarket('MarketPage', undefined, ['tab', 'Live offers'], ['button', 'Filters']),
   player: inMarket('SelectedPlayer', PLAYER_PARAMS),
   playerScores: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Scores']),
   playerPrice: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Price']),
-  /** Use `--size 640x360` to draw it in landscape. */
-  priceGraph: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Price'], ['button', 'price graph']),
+  /** Named like its route, which stays empty if opened directly. Use `--size 640x360` to draw it in landscape. */
+  PriceGraph: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Price'], ['button', 'price graph']),
   playerMarket: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Live market']),
   team: inMarket('TeamPage', TEAM_PARAMS),
 
@@ -127,7 +130,10 @@ export const SCREENS: Record<string, Target> = {
   editEmail: { route: 'EditEmailModal', params: { userEmail: 'marie@quillbit.example', username: 'Marie Orvelin' } },
 };
 
-/** Returns how to open a screen. `name` is a short name, a component of the showroom, or a route. */
+/**
+ * Returns the route to open for a screen, and the elements to press there. `name` is a short name, a showroom
+ * component, or a route.
+ */
 export const findTarget = (name: string) => {
   const showroomPiece = showroomPieces.find((item) => item.name === name);
   const {
@@ -136,7 +142,7 @@ export const findTarget = (name: string) => {
     params,
     presses = [],
   }: Target = SCREENS[name] ??
-  (showroomPiece ? { route: 'Showroom', params: { folder: name } } : { route: name as keyof AppRoutes });
+  (showroomPiece ? { route: 'Showroom', params: { folder: name } } : { route: name as keyof RouteParameters });
   const to = tab
     ? (['BottomTabNavigator', { screen: tab, params: { screen: route, params } }] as const)
     : ([route, params] as const);

@@ -20,37 +20,36 @@ interface Font {
   size: number;
   spacing: number;
 }
-interface Part extends Run {
+interface TextPart extends Run {
   font: Font;
   width: number;
 }
-interface Line {
-  parts: Part[];
-  /** Leaves out trailing spaces, except in the last line. */
+interface TextLine {
+  parts: TextPart[];
+  /** Width without trailing spaces, except in the last line, which includes them. */
   width: number;
   /** Whether a word didn't fit and was broken. */
   isBroken?: boolean;
   /** Whether the line starts after a line break in the text itself. */
   startsParagraph?: boolean;
   top: number;
-  /** Position of the baseline. */
+  /** Distance from the top of the text, not of the line. */
   baseline: number;
   height: number;
 }
-/** Laid-out text. */
 export interface TextLayout {
-  lines: Line[];
+  lines: TextLine[];
   width: number;
   height: number;
   /** Scale of the font size. Below 1 if the text was shrunk to fit. */
   fontScale: number;
-  /** Parts beyond the allowed number of lines. As many as fit continue the last line, which ends with an ellipsis. */
-  hiddenParts: Part[];
+  /** Parts beyond the allowed number of lines. Those that fit are added to the last line, followed by an ellipsis. */
+  hiddenParts: TextPart[];
 }
 
 /**
- * Relative to the font size. Android uses the padded values for the first and last line, unless the text has a line
- * height or no font padding.
+ * Distances from the baseline, relative to the font size. Android uses the padded values for the first and last line,
+ * unless the text has a line height or no font padding.
  */
 interface FontMetrics {
   ascent: number;
@@ -58,12 +57,12 @@ interface FontMetrics {
   paddedAscent: number;
   paddedDescent: number;
 }
-const readMetrics = (file: string): FontMetrics => {
+const readFontMetrics = (file: string): FontMetrics => {
   const font = readFileSync(file);
   const getTableOffset = (tag: string) => {
     for (let offset = 12; offset < 12 + 16 * font.readUInt16BE(4); offset += 16)
       if (font.toString('latin1', offset, offset + 4) === tag) return font.readUInt32BE(offset + 8);
-    throw new Error(`${file} has no table ${tag}`);
+    throw new Error(`The font ${file} has no table "${tag}"`);
   };
   const [head, lines] = [getTableOffset('head'), getTableOffset('hhea')];
   const toRelativeSize = (offset: number) => font.readInt16BE(offset) / font.readUInt16BE(head + 18);
@@ -77,7 +76,7 @@ const readMetrics = (file: string): FontMetrics => {
 const metricsByFamily: Record<string, FontMetrics> = {};
 for (const [family, { uri }] of Object.entries(FONT_FACES as Record<string, { uri: string }>)) {
   GlobalFonts.registerFromPath(uri, family);
-  metricsByFamily[family] = readMetrics(uri);
+  metricsByFamily[family] = readFontMetrics(uri);
 }
 
 /** Returns the font of a style. The few texts in the system font get the app's regular font, which is similar. */
@@ -86,13 +85,13 @@ export const getFont = (
   fontScale = 1,
 ): Font => ({
   family: fontFamily in metricsByFamily ? fontFamily : 'interRegular',
-  size: fontScale === 1 ? fontSize : Math.max(4, fontSize * fontScale), // 4 is React Native's minimum
+  size: fontScale === 1 ? fontSize : Math.max(4, fontSize * fontScale), // 4 is React Native's minimum font size
   spacing: letterSpacing,
 });
 
 const measuringCanvas = createCanvas(1, 1).getContext('2d');
 const relativeWidths = new Map<string, number>();
-export const measureWidth = (text: string, { family, size, spacing }: Font) => {
+export const measureTextWidth = (text: string, { family, size, spacing }: Font) => {
   const key = `${family} ${text}`;
   let width = relativeWidths.get(key);
   if (width === undefined) {
@@ -104,13 +103,13 @@ export const measureWidth = (text: string, { family, size, spacing }: Font) => {
 };
 
 const INHERITED_STYLES = ['fontFamily', 'fontSize', 'color', 'lineHeight', 'letterSpacing', 'textTransform'];
-/** Returns the content of a text and of the texts inside it, which inherit its style. */
-export const getRuns = (fiber: Fiber, parentStyle: object = {}): Run[] => {
+/** Returns the content of a text, including the texts nested inside it, which inherit its style. */
+export const getTextRuns = (fiber: Fiber, parentStyle: object = {}): Run[] => {
   const own = Object.entries(getStyle(fiber.memoizedProps)).filter(([name]) => INHERITED_STYLES.includes(name));
   const style = { ...parentStyle, ...Object.fromEntries(own) };
   return getHostChildren(fiber).flatMap((child) => {
     if (typeof child === 'string') return [{ text: applyTextTransform(child, style), style }];
-    return child.type === 'Text' ? getRuns(child, style) : [{ text: '▢', style }];
+    return child.type === 'Text' ? getTextRuns(child, style) : [{ text: '▢', style }];
   });
 };
 const applyTextTransform = (text: string, { textTransform }: Record<string, any>) => {
@@ -120,7 +119,7 @@ const applyTextTransform = (text: string, { textTransform }: Record<string, any>
 };
 export const getText = ({ runs = [] }: TextNode) => runs.map(({ text }) => text).join('');
 
-const createEmptyLine = (startsParagraph = false): Line => ({
+const createEmptyLine = (startsParagraph = false): TextLine => ({
   parts: [],
   width: 0,
   startsParagraph,
@@ -131,7 +130,7 @@ const createEmptyLine = (startsParagraph = false): Line => ({
 /** Returns the number of letters that fit into the width, at least 1. */
 const countFittingLetters = (width: number, text: string, font: Font) => {
   let count = text.length;
-  while (count > 1 && measureWidth(text.slice(0, count), font) > width) count--;
+  while (count > 1 && measureTextWidth(text.slice(0, count), font) > width) count--;
   return count;
 };
 const breakLines = (runs: Run[], width: number, fontScale: number) => {
@@ -142,10 +141,10 @@ const breakLines = (runs: Run[], width: number, fontScale: number) => {
     filledWidth = 0;
   };
   const addPart = (text: string, { style }: Run, font: Font) => {
-    const part = { text, style, font, width: measureWidth(text, font) };
+    const part = { text, style, font, width: measureTextWidth(text, font) };
     const line = lines.at(-1)!;
     line.parts.push(part);
-    line.width = filledWidth + measureWidth(text.trimEnd(), font);
+    line.width = filledWidth + measureTextWidth(text.trimEnd(), font);
     filledWidth += part.width;
   };
   for (const run of runs) {
@@ -156,7 +155,7 @@ const breakLines = (runs: Run[], width: number, fontScale: number) => {
         startLine(true);
         continue;
       }
-      const isTooLong = (text: string) => filledWidth + measureWidth(text.trimEnd(), font) > width + 0.05;
+      const isTooLong = (text: string) => filledWidth + measureTextWidth(text.trimEnd(), font) > width + 0.05;
       if (filledWidth && isTooLong(word)) startLine();
       let rest = word;
       while (rest.length > 1 && width > 0 && isTooLong(rest)) {
@@ -178,7 +177,7 @@ const roundToPixels = (length: number, round: (value: number) => number) =>
   round(length * PixelRatio.get()) / PixelRatio.get();
 
 /** Sets the vertical position of each line, and returns the total height. */
-const stackLines = (lines: Line[], isPadded: boolean) => {
+const stackLines = (lines: TextLine[], hasFontPadding: boolean) => {
   let top = 0;
   lines.forEach((line, index) => {
     let [ascent, descent] = [0, 0];
@@ -189,7 +188,7 @@ const stackLines = (lines: Line[], isPadded: boolean) => {
       if (style.lineHeight !== undefined) {
         const extra = (style.lineHeight - above - below) / 2;
         [above, below] = [above + extra, below + extra];
-      } else if (isAndroid && isPadded) {
+      } else if (isAndroid && hasFontPadding) {
         if (index === 0) above = roundToPixels(font.size * own.paddedAscent, Math.ceil);
         if (index === lines.length - 1) below = roundToPixels(font.size * own.paddedDescent, Math.ceil);
       }
@@ -220,21 +219,21 @@ export const layOutText = ({ runs = [], props, style }: TextNode, width: number,
   };
   let result = layOutAtScale(1);
   if (adjustsFontSizeToFit && !result.fits) {
-    let [fitting, tooLarge] = [0.02, 1];
+    let [fittingScale, tooLargeScale] = [0.02, 1];
     for (let round = 0; round < 9; round++) {
-      const middle = (fitting + tooLarge) / 2;
-      if (layOutAtScale(middle).fits) fitting = middle;
-      else tooLarge = middle;
+      const middle = (fittingScale + tooLargeScale) / 2;
+      if (layOutAtScale(middle).fits) fittingScale = middle;
+      else tooLargeScale = middle;
     }
-    result = layOutAtScale(fitting);
+    result = layOutAtScale(fittingScale);
   }
   const { lines, visibleLines, fontScale } = result;
-  const widest = Math.max(0, ...visibleLines.map((line) => line.width));
+  const maxLineWidth = Math.max(0, ...visibleLines.map((line) => line.width));
   // A text that wraps takes the full width.
-  const isFull = Number.isFinite(width) && lines.slice(1).some(({ startsParagraph }) => !startsParagraph);
+  const isFullWidth = Number.isFinite(width) && lines.slice(1).some(({ startsParagraph }) => !startsParagraph);
   return {
     lines: visibleLines,
-    width: roundToPixels(isFull ? width : Math.min(widest, width), Math.ceil),
+    width: roundToPixels(isFullWidth ? width : Math.min(maxLineWidth, width), Math.ceil),
     height: roundToPixels(result.height, Math.ceil),
     fontScale,
     hiddenParts: lines.slice(maxLines).flatMap(({ parts }) => parts),

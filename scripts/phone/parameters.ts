@@ -1,5 +1,5 @@
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import type { AppRoutes } from '@/navigation/routeParameters';
+import type { RouteParameters } from '@/navigation/routeParameters';
 import type { RootState } from '@/store/store';
 
 const MANAGER_SLUG = 'marie-orvelin';
@@ -8,14 +8,14 @@ const playerParams = { playerId: 'p00005', playerName: 'Riku Fujokabe' };
 const teamParams = { teamId: 'arsenal-london' };
 const gameParams = { gameId: 'f05609082' };
 const watchlistParams = { watchlistId: 'w0001', watchlistName: 'Midweek rotation' };
-/** League that the visitor selects in the store. */
+/** Id of the league that `chooseLeague` selects in the store. */
 export const LEAGUE_ID = 'month-2026-12-limited';
 
 /**
- * Returns parameters for the routes that need them. Routes for drafts and lineups only get theirs after the app has
- * loaded some.
+ * Returns parameters for the routes that need them. The parameters for drafts and lineups are only available after the
+ * app has loaded drafts and lineups.
  */
-export const getRouteParameters = (state: RootState): Partial<AppRoutes> => {
+export const getRouteParameters = (state: RootState): Partial<RouteParameters> => {
   const [draft] = Object.values(state.footballDrafts.entities);
   const [lineup] = Object.values(state.lineups.entities);
   const [playedLineupId = ''] = state.footballLineups.ids;
@@ -72,8 +72,8 @@ export const getRouteParameters = (state: RootState): Partial<AppRoutes> => {
   };
 };
 
-/** Routes that stay empty when opened directly, because their content is selected on another page. */
-export const ROUTES_WITH_SELECTION = [
+/** Routes that show nothing when opened directly, because another page selects or loads their content. */
+export const ROUTES_WITHOUT_OWN_CONTENT = [
   'BaseballPlayersStats',
   'BasketballPlayersStats',
   'LineupBuilderPreferences',

@@ -19,15 +19,15 @@ interface PhoneOptions extends Pick<Outside, 'system'> {
 const { EXPO_PUBLIC_API_URL: BUILD_API_URL } = PHONE_BUILD_ENV;
 const PUSH_TOKEN_RESPONSE = '{ "data": { "expoPushToken": "ExponentPushToken[test]" } }';
 /** Script that removes features of Node that devices don't support. */
-const REMOVE_UNSUPPORTED_FEATURES = `
+const FEATURE_REMOVAL_SCRIPT = `
   for (const name of ['FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly']) delete globalThis[name];
   for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) delete Intl[name];
   delete Array.fromAsync;
   for (const type of [Map, Object]) delete type.groupBy;
 `;
 
-/** Returns the sign-in response. Its fields have the same names as the app's keys in the secure storage. */
-const signMarieIn = async (apiUrl: string) => {
+/** Signs Marie in and returns the response, whose fields are named like the app's keys in the secure storage. */
+const signInMarie = async (apiUrl: string) => {
   const body = JSON.stringify({ username: 'marie', password: 'quillbit' });
   const response = await fetch(`${apiUrl}apiv2/${POST_AUTH_QUILLBIT_LOGIN_ENDPOINT}`, { method: 'POST', body });
   return (await response.json()) as Record<string, string>;
@@ -48,7 +48,7 @@ export const startPhone = async ({
   };
   const outsideValues: Outside = {
     system,
-    secrets: await signMarieIn(apiUrl),
+    secrets: await signInMarie(apiUrl),
     start: TEST_NOW,
     sendRequest: sendRequest,
     getCpuTime: () => {
@@ -69,7 +69,7 @@ export const startPhone = async ({
   const folder = join(buildFolder, '_expo/static/js', system);
   const appSource = readFileSync(join(folder, readdirSync(folder)[0]!), 'utf8');
 
-  runInContext(REMOVE_UNSUPPORTED_FEATURES, context);
+  runInContext(FEATURE_REMOVAL_SCRIPT, context);
   runInContext(outputFiles[0]!.text, context, { filename: 'phone.js' });
   process.on('unhandledRejection', context.phone.recordError);
   const script = new Script(appSource, { filename: 'app.js' }); // devices run precompiled code, so compiling isn't measured

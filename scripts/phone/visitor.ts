@@ -3,22 +3,22 @@ import { setLongTermLeaderboardsSelectedLeagueId } from '@/store/results/longTer
 import type { RootState } from '@/store/store';
 import { MISSING_VALUE } from '../parts';
 import type { Phone } from './native';
-import { ROUTES_WITH_SELECTION, LEAGUE_ID, getRouteParameters } from './parameters';
+import { ROUTES_WITHOUT_OWN_CONTENT, LEAGUE_ID, getRouteParameters } from './parameters';
 
-export const EMPTY_PAGE = 'it shows nothing';
+export const EMPTY_PAGE_FAULT = 'the page is empty';
 /** A page is complete when no task is due within this time. */
 const SETTLED_MS = 400;
-/** Pages usually take about 10 renders until they are complete. */
+/** Maximum number of renders until a page must be complete. Pages usually take about 10. */
 const MAX_RENDERS = 100;
 
-export interface State {
+export interface NavigationState {
   index: number;
   routeNames: string[];
-  routes: { name: string; state?: State }[];
+  routes: { name: string; state?: NavigationState }[];
 }
 interface Navigation {
   navigate: (...to: unknown[]) => void;
-  getRootState: () => State;
+  getRootState: () => NavigationState;
 }
 interface Store {
   dispatch: (action: object) => void;
@@ -27,7 +27,7 @@ interface Store {
 export type NavigationTarget = [name: string, params?: object];
 
 /** Returns the arguments to navigate to a page in a tab. Without `screen`, the tab shows its current page. */
-export const inTab = (tab: string, screen?: string, params?: object): NavigationTarget => [
+export const createTabTarget = (tab: string, screen?: string, params?: object): NavigationTarget => [
   'BottomTabNavigator',
   { screen: tab, params: screen && { screen, params, initial: false, pop: true } },
 ];
@@ -72,20 +72,23 @@ export const createVisitor = (phone: Phone, log = (_line: string) => {}) => {
     const labels = getNewTexts(phone.labels(), labelsBefore);
     const textsWithMissingValues = [...texts, ...labels].filter((text) => MISSING_VALUE.test(text));
     const faults = [...phone.errors.slice(before), ...textsWithMissingValues];
-    if (!isWithinRenderLimit) faults.push('the app never stops rendering');
+    if (!isWithinRenderLimit) faults.push('the app keeps rendering');
     return { texts, faults: faults.map((fault) => `${name}: ${fault}`) };
   };
 
   const navigation = () => phone.findProp('ref', 'getRootState') as Navigation;
   const getStore = () => phone.findProp('store', 'getState') as Store;
-  /** The parameters are copied, because the navigation ignores parameter objects that it has already handled. */
+  /**
+   * Opens a page and returns its new texts and faults. The parameters are copied, because the navigation ignores
+   * parameter objects that it has already handled.
+   */
   const open = (name: string, target: NavigationTarget) =>
     look(name, () => navigation().navigate(...structuredClone(target), { pop: true }));
 
   /** Opens a page and returns its faults. Closes the page again if it covers the tabs. */
   const visit = async (name: string, target: NavigationTarget) => {
     const { texts, faults } = await open(name, target);
-    if (!texts.length && !ROUTES_WITH_SELECTION.includes(name)) faults.push(`${name}: ${EMPTY_PAGE}`);
+    if (!texts.length && !ROUTES_WITHOUT_OWN_CONTENT.includes(name)) faults.push(`${name}: ${EMPTY_PAGE_FAULT}`);
     if (target[0] === 'BottomTabNavigator') return faults;
     const { faults: faultsBelow } = await look(`below ${name}`, () =>
       navigation().navigate('BottomTabNavigator', undefined, { pop: true }),
@@ -99,27 +102,27 @@ export const createVisitor = (phone: Phone, log = (_line: string) => {}) => {
     const faults: string[] = [];
     const getTabs = () => navigation().getRootState().routes[0]?.state;
     /**
-     * Returns the routes of a tab. Must be called right after its first visit, because tabs that reset their state
-     * don't always list them later.
+     * Returns the names of a tab's routes, except for its initial page. Must be called right after the tab's first
+     * visit, because tabs that reset their state don't always list them later.
      */
     const getRouteNames = (tab: string) => {
       const routeNames = getTabs()?.routes.find(({ name }) => name === tab)?.state?.routeNames;
-      if (!routeNames) throw new Error(`${tab} names no pages`);
+      if (!routeNames) throw new Error(`The tab ${tab} has no routes`);
       return routeNames.slice(1);
     };
     const [firstTab = '', ...otherTabs] = getTabs()?.routeNames ?? [];
     const routeNames = { [firstTab]: getRouteNames(firstTab) };
     for (const tab of otherTabs) {
-      faults.push(...(await visit(tab, inTab(tab))));
+      faults.push(...(await visit(tab, createTabTarget(tab))));
       routeNames[tab] = getRouteNames(tab);
     }
 
     const parameters: Record<string, object | undefined> = getRouteParameters(getStore().getState());
     for (const [tab, screens] of Object.entries(routeNames)) {
-      pages[tab] = inTab(tab);
-      await open(tab, inTab(tab));
+      pages[tab] = createTabTarget(tab);
+      await open(tab, createTabTarget(tab));
       for (const name of screens.filter((screen) => !pages[screen])) {
-        pages[name] = inTab(tab, name, parameters[name]);
+        pages[name] = createTabTarget(tab, name, parameters[name]);
         faults.push(...(await visit(name, pages[name])));
       }
     }

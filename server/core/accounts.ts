@@ -4,15 +4,15 @@ import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { findManager, MAIN_ACCOUNT_SLUG } from '../world/managers';
 
 /**
- * An account that can sign in. Changes are kept in these fields or in the account's `saved` data until the server stops
- * or is reset.
+ * A user's account. Changes are kept in these fields or in the account's `saved` data until the server stops or is
+ * reset.
  */
 export interface Account {
   login: string;
   /** The manager that the account plays as. Missing if the account isn't linked to Vexalo. */
   managerSlug?: string;
   email: string;
-  /** Empty until the user saves a language. */
+  /** Empty until the app saves a language. */
   locale: Locales | '';
   currency: Currencies;
   secondCurrency: Currencies | '';
@@ -21,7 +21,7 @@ export interface Account {
   locked: boolean;
 }
 
-/** Returns `undefined` for an account that isn't linked to Vexalo. */
+/** Returns the manager that the account plays as, or `undefined` if it isn't linked to Vexalo. */
 export const managerOf = ({ managerSlug }: Account) => (managerSlug ? findManager(managerSlug) : undefined);
 
 const createAccount = (login: string, overrides: Partial<Account> = {}): Account => ({

@@ -1,6 +1,6 @@
 /**
- * Creates the server's clock, which returns milliseconds. It keeps running, also after it is set, unless tests freeze
- * it with `frozenAt`.
+ * Creates the server's clock, which returns the time as a timestamp in milliseconds. The clock keeps running after it
+ * is set, unless it is frozen with `frozenAt`.
  */
 export const createClock = (frozenAt?: number) => {
   let frozenTime = frozenAt;

@@ -34,25 +34,26 @@ interface RecordedRequest {
 }
 
 /** Number of recorded requests to keep. Older ones are removed. */
-const MAX_REQUESTS = 500;
-export const ALL_ENDPOINTS = '*';
-export type EndpointOrAll = Endpoint | typeof ALL_ENDPOINTS;
+const MAX_RECORDED_REQUESTS = 500;
+export const ENDPOINT_WILDCARD = '*';
+export type EndpointOrWildcard = Endpoint | typeof ENDPOINT_WILDCARD;
 
 /**
  * Creates the controls that tests and the control page use to change the server's behavior. The app doesn't know about
  * them.
  */
-export const createControls = (clock: Clock, signIns: SignIns, clearSavedData: () => void) => {
-  const delays = new Map<EndpointOrAll, number>();
-  const faults = new Map<EndpointOrAll, Fault & { times: number }>();
+export const createServerControls = (clock: Clock, signIns: SignIns, clearSavedData: () => void) => {
+  const delays = new Map<EndpointOrWildcard, number>();
+  const faults = new Map<EndpointOrWildcard, Fault & { times: number }>();
   const unserved = new Set<string>();
   let requests: RecordedRequest[] = [];
 
   const controls = {
-    delay: (endpoint: EndpointOrAll, ms: number) => void delays.set(endpoint, ms),
+    /** Delays an endpoint. Responses then contain data from before the delay, and changes are saved after it. */
+    delay: (endpoint: EndpointOrWildcard, ms: number) => void delays.set(endpoint, ms),
     /** Makes the next responses of an endpoint fail. */
     fault: (
-      endpoint: EndpointOrAll,
+      endpoint: EndpointOrWildcard,
       kind: FaultKind,
       { times = 1, errorCode }: { times?: number; errorCode?: string } = {},
     ) => void faults.set(endpoint, { kind, times, errorCode }),
@@ -63,7 +64,7 @@ export const createControls = (clock: Clock, signIns: SignIns, clearSavedData: (
     tokenLife: signIns.tokenLife,
     /** Returns the latest requests to an endpoint, or to all of them, oldest first. */
     requests: (endpoint?: Endpoint) => requests.filter(({ endpoints }) => !endpoint || endpoints.includes(endpoint)),
-    /** Returns the requests that no route serves, and the fields that no route reads. */
+    /** Returns the requests that no route serves, and the fields that a route received but didn't read. */
     unserved: () => [...unserved],
     /** Restores the initial saved data, sign-ins, faults, delays and time. */
     reset: () => {
@@ -77,17 +78,17 @@ export const createControls = (clock: Clock, signIns: SignIns, clearSavedData: (
 
   /** Records a request. Like the functions below, it is only called by the server. */
   const note = (request: RecordedRequest) => {
-    requests = [...requests.slice(1 - MAX_REQUESTS), request];
+    requests = [...requests.slice(1 - MAX_RECORDED_REQUESTS), request];
   };
   const noteUnserved = (description: string) => void unserved.add(description);
-  const withWildcard = (endpoints: Endpoint[]): EndpointOrAll[] => [...endpoints, ALL_ENDPOINTS];
-  const delayOf = (endpoints: Endpoint[]) => Math.max(...withWildcard(endpoints).map((name) => delays.get(name) ?? 0));
+  const addWildcard = (endpoints: Endpoint[]): EndpointOrWildcard[] => [...endpoints, ENDPOINT_WILDCARD];
+  const delayOf = (endpoints: Endpoint[]) => Math.max(...addWildcard(endpoints).map((name) => delays.get(name) ?? 0));
   const takeFault = (endpoints: Endpoint[]): Fault | undefined => {
-    const name = withWildcard(endpoints).find((candidate) => faults.get(candidate)?.times);
+    const name = addWildcard(endpoints).find((candidate) => faults.get(candidate)?.times);
     const fault = name && faults.get(name);
     if (fault) fault.times--;
     return fault;
   };
   return { controls, note, noteUnserved, delayOf, takeFault };
 };
-export type Controls = ReturnType<typeof createControls>['controls'];
+export type ServerControls = ReturnType<typeof createServerControls>['controls'];

@@ -16,7 +16,7 @@ export class Fields {
   readonly #read = new Set<string>();
 
   constructor(
-    /** The complete query or body. Only needed for a body that is a list. */
+    /** The complete query or body. Handlers only need it for a body that is a list. */
     readonly all: unknown,
     private readonly errorCode: string = BasicError.RequestBodyInvalid,
   ) {
@@ -34,7 +34,7 @@ export class Fields {
   /** Returns the names of the fields that weren't read, such as filters that have no effect. */
   unread = () => this.names().filter((name) => !this.#read.has(name));
 
-  /** Marks fields as read although this server doesn't need them. */
+  /** Marks fields as read that this server doesn't need, so that they aren't reported as unread. */
   ignore(...names: string[]) {
     for (const name of names) this.#read.add(name);
   }
@@ -46,13 +46,13 @@ export class Fields {
   }
 
   #wrong(name: string, expected: string) {
-    return refuse(this.errorCode, `"${name}" is not ${expected}`);
+    return refuse(this.errorCode, `"${name}" must be ${expected}, not ${JSON.stringify(this.#values[name])}`);
   }
 
   /** Returns the field as text, or an empty string if it is missing. */
   text(name: string): string {
     const value = this.#get(name) ?? '';
-    return typeof value === 'string' || typeof value === 'number' ? String(value) : this.#wrong(name, 'a text');
+    return typeof value === 'string' || typeof value === 'number' ? String(value) : this.#wrong(name, 'a string');
   }
 
   /** Returns the field as a number. Accepts a comma or a period as the decimal separator. */
@@ -63,7 +63,7 @@ export class Fields {
     return typeof number === 'number' && Number.isFinite(number) ? number : this.#wrong(name, 'a number');
   }
 
-  /** Returns two bounds. A bound that is missing or not a number is `undefined`. */
+  /** Returns the lower and upper bound of a range. A bound is `undefined` if it is missing or not a number. */
   range(name: string): Range {
     const [from, to] = this.list(name).map((text) => (text ? safelyConvertToNumber(text) : NaN));
     return [from, to].map((bound) => (Number.isFinite(bound) ? bound : undefined)) as Range;
@@ -85,7 +85,7 @@ export class Fields {
         ? ''
         : typeof item === 'string' || typeof item === 'number'
           ? String(item)
-          : this.#wrong(name, 'a list of texts'),
+          : this.#wrong(name, 'a list of strings'),
     );
   }
 
@@ -106,6 +106,6 @@ export class Fields {
 
   record(name: string): Fields {
     const value = this.#get(name) ?? {};
-    return isRecord(value) ? new Fields(value, this.errorCode) : this.#wrong(name, 'a record');
+    return isRecord(value) ? new Fields(value, this.errorCode) : this.#wrong(name, 'an object');
   }
 }

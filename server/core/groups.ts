@@ -9,7 +9,7 @@ export const groupBy = <Key, Value>(entries: Iterable<readonly [Key, Value]>) =>
   return groups;
 };
 
-export const countValues = <Value>(list: Iterable<Value>) => {
+export const countByValue = <Value>(list: Iterable<Value>) => {
   const counts = new Map<Value, number>();
   for (const value of list) counts.set(value, (counts.get(value) ?? 0) + 1);
   return counts;

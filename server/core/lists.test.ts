@@ -1,4 +1,4 @@
-import { applyOrder } from './applyOrder';
+import { applySortOrder } from './applySortOrder';
 import { paginate } from './paging';
 
 const rows = [
@@ -13,7 +13,7 @@ test.each([
   ['points asc', 'acdb'],
   ['points_asc', 'acdb'],
 ])('puts missing values at the end of a list sorted by "%s"', (order, ids) => {
-  const list = applyOrder(rows, order, { points: ({ points }) => points }, ({ id }) => id);
+  const list = applySortOrder(rows, order, { points: ({ points }) => points }, ({ id }) => id);
   expect(list.map(({ id }) => id).join('')).toBe(ids);
 });
 
@@ -29,6 +29,6 @@ test('returns a page of a list and whether more items follow', () => {
   expect(getPage('7', '3').headers['x-qb-paginate-has-next']).toBe('false');
   expect(getPage().items).toEqual(numbers);
   expect(getPage('11', '3').items).toEqual([]); // no error, because the list may have become shorter
-  expect(() => getPage('40', '3')).toThrow('beyond');
-  expect(() => getPage('-1', '3')).toThrow('valid count');
+  expect(() => getPage('40', '3')).toThrow('too large');
+  expect(() => getPage('-1', '3')).toThrow('whole number');
 });

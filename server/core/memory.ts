@@ -1,6 +1,6 @@
 /**
  * Returns a function that creates a value on first use and caches it. All servers of a process share the value, so it
- * may only depend on the seed.
+ * must not depend on a server's clock or saved data.
  */
 export const lazy = <Value>(create: () => Value) => {
   let cached: { value: Value } | undefined;

@@ -4,8 +4,5 @@ export const sumBy = <Item>(items: readonly Item[], getValue: (item: Item) => nu
 
 export const roundTo = (number: number, decimals: number) => Math.round(number * 10 ** decimals) / 10 ** decimals;
 
-/**
- * Adds leading zeros, so that all ids of a kind have the same length. This matters because the app joins ids without a
- * separator.
- */
+/** Adds leading zeros. Ids of the same kind need the same length, because the app joins some without a separator. */
 export const zeroPad = (number: number, length = 4) => String(number).padStart(length, '0');

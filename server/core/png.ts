@@ -4,10 +4,10 @@ export type Color = readonly [red: number, green: number, blue: number, alpha?: 
 
 const createChunk = (name: string, data: Buffer) => {
   const body = Buffer.concat([Buffer.from(name, 'latin1'), data]);
-  const frame = Buffer.alloc(8);
-  frame.writeUInt32BE(data.length);
-  frame.writeUInt32BE(crc32(body), 4);
-  return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
+  const lengthAndChecksum = Buffer.alloc(8);
+  lengthAndChecksum.writeUInt32BE(data.length);
+  lengthAndChecksum.writeUInt32BE(crc32(body), 4);
+  return Buffer.concat([lengthAndChecksum.subarray(0, 4), body, lengthAndChecksum.subarray(4)]);
 };
 
 /** Returns a PNG file in which each pixel is an index into the palette. */
@@ -17,7 +17,7 @@ export const encodePng = (
   palette: Color[],
   getColorIndex: (x: number, y: number) => number,
 ) => {
-  const pixels = Buffer.alloc((width + 1) * height); // each line begins with 0, for no filter
+  const pixels = Buffer.alloc((width + 1) * height); // each row begins with the filter type 0, for no filter
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) pixels[y * (width + 1) + 1 + x] = getColorIndex(x, y);
   const header = Buffer.alloc(13);

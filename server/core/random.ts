@@ -1,7 +1,7 @@
 /** Seed of the simulated world. Another seed creates another world. */
-const SEED = 'quillbit';
+const WORLD_SEED = 'quillbit';
 
-// Destructured once, because Jest looks up globals on each access, which takes longer than the calculation.
+// Destructured once, because Jest makes each access to a global slower than the calculation itself.
 const { floor, imul } = Math;
 
 /** Converts text to an evenly distributed 32-bit integer. */
@@ -15,7 +15,8 @@ export const hashText = (text: string): number => {
 
 /** A random number generator that uses only basic arithmetic, so that the numbers are the same on every machine. */
 export class Random {
-  // A private `#state` would make this three times slower, and the world needs millions of numbers.
+  // `private` instead of `#state`, which is several times slower when Babel compiles this class for component tests.
+  // The world needs millions of numbers.
   constructor(private state: number) {}
 
   /** Returns a number from 0 up to but not including 1. */
@@ -51,14 +52,17 @@ export class Random {
 
   /** Returns random items of a list in random order, by default all of them. */
   sample<Item>(list: readonly Item[], count = list.length) {
-    const rest = [...list];
-    for (let i = 0; i < Math.min(count, rest.length); i++) {
-      const swapIndex = this.whole(i, rest.length - 1);
-      [rest[i], rest[swapIndex]] = [rest[swapIndex] as Item, rest[i] as Item];
+    const shuffledItems = [...list];
+    for (let i = 0; i < Math.min(count, shuffledItems.length); i++) {
+      const swapIndex = this.whole(i, shuffledItems.length - 1);
+      [shuffledItems[i], shuffledItems[swapIndex]] = [shuffledItems[swapIndex] as Item, shuffledItems[i] as Item];
     }
-    return rest.slice(0, count);
+    return shuffledItems.slice(0, count);
   }
 }
 
-/** Creates a separate generator for each record, so that a new record or field never changes the numbers of others. */
-export const createRandom = (...ids: (string | number)[]) => new Random(hashText(`${SEED} ${ids.join(' ')}`));
+/**
+ * Creates a separate generator for each record, so that a new record or field never changes the numbers of other
+ * records.
+ */
+export const createRandom = (...ids: (string | number)[]) => new Random(hashText(`${WORLD_SEED} ${ids.join(' ')}`));

@@ -12,7 +12,8 @@ const STATUS_BY_ERROR_CODE: Partial<Record<BasicError, number>> = {
 };
 
 /**
- * An error that is sent as the response. Its message is sent as `error`, which the app checks instead of the status.
+ * An error that is sent as the response. Its message is sent as `error`, which the app treats as a failure, whatever
+ * the status.
  */
 export class Refusal extends Error {
   readonly status: number;

@@ -18,7 +18,7 @@ export const getRouteFiles = lazy(() =>
 const splitPath = (path: string) => path.split('/').filter(Boolean);
 const isPlaceholder = (segment: string) => segment.startsWith(':');
 const countPlaceholders = (route: Route) => splitPath(route.path).filter(isPlaceholder).length;
-const matchesStart = (route: Route, segments: string[]) =>
+const matchesPathStart = (route: Route, segments: string[]) =>
   splitPath(route.path).every(
     (segment, i) => segments[i] !== undefined && (isPlaceholder(segment) || segment === segments[i]),
   );
@@ -32,7 +32,7 @@ export const findRoute = (method: string, path: string) => {
       (candidate) =>
         candidate.method === method &&
         splitPath(candidate.path).length === segments.length &&
-        matchesStart(candidate, segments),
+        matchesPathStart(candidate, segments),
     )
     .sort((a, b) => countPlaceholders(a) - countPlaceholders(b));
   if (!route) return undefined;
@@ -50,7 +50,7 @@ export const findRoute = (method: string, path: string) => {
 export const findUnservedEndpoints = (path: string) => {
   const [, ...segments] = splitPath(path);
   const candidates = getRouteFiles().flatMap(({ file, routes }) =>
-    routes.filter((route) => !route.handler && matchesStart(route, segments)).map((route) => ({ file, route })),
+    routes.filter((route) => !route.handler && matchesPathStart(route, segments)).map((route) => ({ file, route })),
   );
   const maxLength = Math.max(0, ...candidates.map(({ route }) => splitPath(route.path).length));
   const bestCandidates = candidates.filter(({ route }) => splitPath(route.path).length === maxLength);

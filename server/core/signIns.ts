@@ -4,15 +4,15 @@ import { MILLISECONDS_IN_A_SECOND, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { createAccounts, type Account } from './accounts';
 import type { Clock } from './clock';
 import { refuse } from './refusal';
-import { PASSWORD } from './settings';
-import { readToken, createToken, type Claims } from './tokens';
+import { ACCOUNT_PASSWORD } from './settings';
+import { readToken, createToken, type TokenClaims } from './tokens';
 
 const HOUR_IN_SECONDS = 3600;
 const YEAR_IN_SECONDS = 365 * 24 * HOUR_IN_SECONDS;
 /** How long a refresh token still works after its first use, because the app repeats requests that timed out. */
-const REUSE_PERIOD_MS = ONE_MINUTE_AS_MS;
+const REFRESH_TOKEN_REUSE_PERIOD_MS = ONE_MINUTE_AS_MS;
 
-/** Creates the accounts of a server and manages who is signed in. */
+/** Creates the server's accounts and manages who is signed in. */
 export const createSignIns = (clock: Clock) => {
   let accounts = createAccounts();
   let accessTokenLifetime = HOUR_IN_SECONDS;
@@ -31,7 +31,7 @@ export const createSignIns = (clock: Clock) => {
     };
   };
 
-  const readValidClaims = (token: string, kind: Claims['kind']) => {
+  const readValidClaims = (token: string, kind: TokenClaims['kind']) => {
     const claims = readToken(token);
     return claims?.kind === kind && claims.exp > nowInSeconds() && !endedSignIns.has(claims.sid) ? claims : undefined;
   };
@@ -47,12 +47,14 @@ export const createSignIns = (clock: Clock) => {
     account: findAccount,
 
     signInWithPassword: (login: string, password: string) =>
-      startSignIn(password === PASSWORD ? findAccount(login) : undefined),
+      startSignIn(password === ACCOUNT_PASSWORD ? findAccount(login) : undefined),
     /** Signs in with a code, which works only once. */
     signInWithCode: (code: string) => {
       const account = findAccount(loginsByCode.get(code) ?? '');
       loginsByCode.delete(code);
-      return account ? startSignIn(account) : refuse(BasicError.ExpiredVexaloAuth, 'This code is refused', 400);
+      return account
+        ? startSignIn(account)
+        : refuse(BasicError.ExpiredVexaloAuth, 'The sign-in code is invalid or was already used', 400);
     },
     createCode: (login: string) => {
       const code = randomUUID();
@@ -66,9 +68,9 @@ export const createSignIns = (clock: Clock) => {
       if (
         !claims ||
         !findAccount(claims.sub) ||
-        (firstRenewalTime !== undefined && clock.now() > firstRenewalTime + REUSE_PERIOD_MS)
+        (firstRenewalTime !== undefined && clock.now() > firstRenewalTime + REFRESH_TOKEN_REUSE_PERIOD_MS)
       )
-        return refuse(BasicError.Unauthorized, 'This sign-in has ended');
+        return refuse(BasicError.Unauthorized, 'The refresh token is invalid or has expired');
       firstRenewalTimes.set(claims.jti, firstRenewalTime ?? clock.now());
       return createTokens(claims.sub, claims.sid);
     },
@@ -84,7 +86,7 @@ export const createSignIns = (clock: Clock) => {
       accounts = accounts.filter((account) => account.login !== login);
     },
 
-    /** Sets how many seconds access tokens are valid, including those that were already issued. */
+    /** Sets how many seconds access tokens are valid. A shorter time also applies to those that were already issued. */
     tokenLife: (seconds: number) => void (accessTokenLifetime = seconds),
     reset: () => {
       accounts = createAccounts();

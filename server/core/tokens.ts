@@ -1,7 +1,7 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
-import { SIGNING_KEY } from './settings';
+import { TOKEN_SIGNING_KEY } from './settings';
 
-export interface Claims {
+export interface TokenClaims {
   kind: 'access' | 'refresh';
   /** The account's login. */
   sub: string;
@@ -14,20 +14,23 @@ export interface Claims {
   exp: number;
 }
 
-const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-const sign = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).digest();
-const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
+const toBase64UrlJson = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const sign = (text: string) => createHmac('sha256', TOKEN_SIGNING_KEY).update(text).digest();
+const TOKEN_HEADER = toBase64UrlJson({ alg: 'HS256', typ: 'JWT' });
 
-export const createToken = (claims: Omit<Claims, 'jti'>) => {
-  const text = `${HEADER}.${encode({ ...claims, jti: randomUUID() })}`;
+export const createToken = (claims: Omit<TokenClaims, 'jti'>) => {
+  const text = `${TOKEN_HEADER}.${toBase64UrlJson({ ...claims, jti: randomUUID() })}`;
   return `${text}.${sign(text).toString('base64url')}`;
 };
 
-/** Returns `undefined` if the signature is wrong. Doesn't check whether the token has expired. */
-export const readToken = (token: string): Claims | undefined => {
+/**
+ * Returns the token's claims, or `undefined` if the signature is wrong. Doesn't check whether the token has expired.
+ */
+export const readToken = (token: string): TokenClaims | undefined => {
   const [header, body = '', signature = ''] = token.split('.');
-  const expected = sign(`${header}.${body}`);
-  const actual = Buffer.from(signature, 'base64url');
-  if (actual.length !== expected.length || !timingSafeEqual(actual, expected)) return undefined;
-  return JSON.parse(Buffer.from(body, 'base64url').toString()) as Claims;
+  const expectedSignature = sign(`${header}.${body}`);
+  const actualSignature = Buffer.from(signature, 'base64url');
+  if (actualSignature.length !== expectedSignature.length || !timingSafeEqual(actualSignature, expectedSignature))
+    return undefined;
+  return JSON.parse(Buffer.from(body, 'base64url').toString()) as TokenClaims;
 };

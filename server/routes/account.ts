@@ -7,12 +7,15 @@ import { managerOf } from '../core/accounts';
 import { refuse } from '../core/refusal';
 import { withoutSignIn, serve } from '../core/route';
 import { SIGN_IN_PATH } from '../pages/signIn';
-import { toManagerEntry } from '../views/manager';
+import { toPublicManagerProfile } from '../views/manager';
 
-const refuseMissing = (name: string) => refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
+const refuseMissingField = (name: string) => refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
 
-/** The landing page asks each time whether to show the rating prompt. Only this request returns `true`. */
-const RATING_REQUEST_NUMBER = 3;
+/**
+ * The landing page repeatedly requests whether to show the rating prompt. Only the request with this number returns
+ * `true`.
+ */
+const RATING_PROMPT_REQUEST_NUMBER = 3;
 
 export default [
   withoutSignIn(
@@ -38,7 +41,7 @@ export default [
   ),
   withoutSignIn(
     serve('POST', 'ASK_PASSWORD_RESET', '', ({ body }) => {
-      if (!body.text('username')) refuseMissing('username');
+      if (!body.text('username')) refuseMissingField('username');
     }),
   ),
   serve('POST', 'POST_AUTH_LOGOUT_ENDPOINT', '', ({ signOut }) => {
@@ -56,12 +59,12 @@ export default [
         MobileScarcity: account.scarcity,
         TermsAccepted: account.termsAccepted,
       },
-      vexaloUser: manager && { ...toManagerEntry(manager), VexaloId: manager.vexaloId, Slug: manager.slug },
+      vexaloUser: manager && { ...toPublicManagerProfile(manager), VexaloId: manager.vexaloId, Slug: manager.slug },
       currency: account.currency,
     };
   }),
   serve('POST', 'POST_VALIDATE_REGISTRATION_ENDPOINT', '', ({ account, body }) => {
-    if (!body.flag('termsAccepted')) refuse(BasicError.ForbiddenValues, 'The terms must be accepted');
+    if (!body.flag('termsAccepted')) refuse(BasicError.ForbiddenValues, '"termsAccepted" must be true');
     account.email = body.text('email');
     account.termsAccepted = true;
   }),
@@ -71,18 +74,18 @@ export default [
   serve('POST', 'POST_DELETE_ACCOUNT_ENDPOINT', '', ({ account, signIns }) => signIns.remove(account)),
   serve('POST', 'POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '', ({ account, body }) => {
     const secondCurrency = body.choice('secondary', Currencies) ?? '';
-    account.currency = body.choice('currency', Currencies) ?? refuseMissing('currency');
+    account.currency = body.choice('currency', Currencies) ?? refuseMissingField('currency');
     if (body.has('secondary')) account.secondCurrency = secondCurrency;
   }),
   serve('POST', 'POST_UPDATE_LOCALE_ENDPOINT', '', ({ account, body }) => {
-    account.locale = body.choice('value', Locales) ?? refuseMissing('value');
+    account.locale = body.choice('value', Locales) ?? refuseMissingField('value');
   }),
   serve('POST', 'POST_UPDATE_SCARCITY_ENDPOINT', '', ({ account, body }) => {
-    account.scarcity = body.choice('value', TradableUppercaseScarcities) ?? refuseMissing('value');
+    account.scarcity = body.choice('value', TradableUppercaseScarcities) ?? refuseMissingField('value');
   }),
   serve('GET', 'ASK_APP_RATING', '', ({ saved }) => {
     const rating = saved('appRating', () => ({ requestCount: 0 }));
     rating.requestCount++;
-    return { shouldAsk: rating.requestCount === RATING_REQUEST_NUMBER };
+    return { shouldAsk: rating.requestCount === RATING_PROMPT_REQUEST_NUMBER };
   }),
 ];

@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
 import type { ImpactPlayersResponse, PickScoreExtraDataRecord, PickScoresResponse } from '@/records/analysis';
 import { managerOf } from '../core/accounts';
-import { applyOrder } from '../core/applyOrder';
+import { applySortOrder } from '../core/applySortOrder';
 import type { Range } from '../core/fields';
 import { sumBy } from '../core/numbers';
 import { serve, type HandlerContext } from '../core/route';
@@ -16,15 +16,15 @@ import { getPlayingProbabilities } from '../world/football/playingProbabilities'
 import { getOwnedPlayers } from '../world/galleries';
 import { gamesOf, gamesOfPlayer } from '../world/games';
 import { findGameweek, type Gameweek } from '../world/gameweeks';
-import { getImpacts } from '../world/impact';
-import { ELIGIBLE_COMPETITIONS, findLeague } from '../world/leagues';
+import { getPlayerImpacts } from '../world/impact';
+import { RESTRICTED_COMPETITIONS, findLeague } from '../world/leagues';
 import { findManager } from '../world/managers';
-import { getPlayersByGame } from '../world/ownPlayers';
+import { getOwnedPlayersByGame } from '../world/ownedPlayers';
 import { findPlayer, playersOf } from '../world/players';
 import { getFloorPrice, getValuation } from '../world/prices';
 import { getPlayerCost, projectionOf } from '../world/prospects';
 import { CARD_SCARCITIES } from '../world/scarcities';
-import { getTeamInGame } from '../world/squads';
+import { getTeamIdInGame } from '../world/squads';
 import { findTeam, opponentOf } from '../world/teams';
 import type { Player } from '../world/types';
 
@@ -43,7 +43,9 @@ const getMatchups = (gameweek: Gameweek, competitions: string[], now: number) =>
     .flatMap((game) => [game.home, game.away].map((id) => ({ game, team: findTeam(id) })))
     .filter(({ team }) =>
       matchesFilter(competitions, (id) =>
-        ELIGIBLE_COMPETITIONS.some((competition) => competition.id === id && competition.leagues.includes(team.league)),
+        RESTRICTED_COMPETITIONS.some(
+          (competition) => competition.id === id && competition.leagues.includes(team.league),
+        ),
       ),
     )
     .sort((a, b) => getResultProbabilities(b.game, b.team.id).win - getResultProbabilities(a.game, a.team.id).win);
@@ -67,7 +69,7 @@ const pickScores = ({ query, now }: HandlerContext) => {
   ];
   const [statuses, reliabilityLevels] = [query.list('projectionStatus'), query.list('reliabilityLevel')];
   const filters = { positions: query.list('position'), competitions: query.list('competitionsEligible') };
-  const toMatches = (player: Player) => {
+  const toMatchingEntries = (player: Player) => {
     const [game] = gamesOfPlayer(player, number, now);
     if (
       !game ||
@@ -77,17 +79,19 @@ const pickScores = ({ query, now }: HandlerContext) => {
     )
       return [];
     const priceGroup = { player, scarcity, season: 'ALL' as const };
-    const chances = getPlayingProbabilities(player, game, now);
-    const totalProbability = sumBy(PROJECTION_STATUSES, (status) => (statuses.includes(status) ? chances[status] : 0));
+    const playingProbabilities = getPlayingProbabilities(player, game, now);
+    const totalProbability = sumBy(PROJECTION_STATUSES, (status) =>
+      statuses.includes(status) ? playingProbabilities[status] : 0,
+    );
     const isMatch =
       isWithin(toCurrencyValues(getFloorPrice(priceGroup, now))[currency], floorPriceRange) &&
       isWithin(toCurrencyValues(getValuation(priceGroup, now).eth)[currency], valuationRange) &&
-      matchesFilter(reliabilityLevels, (entry) => entry === chances.reliability) &&
+      matchesFilter(reliabilityLevels, (entry) => entry === playingProbabilities.reliability) &&
       (!statuses.length || isWithin(totalProbability, probabilityRange));
     return isMatch ? [{ player, game, scarcity, score: projectionOf(player, game, now).score }] : [];
   };
   return playersOf(FOOTBALL)
-    .flatMap(toMatches)
+    .flatMap(toMatchingEntries)
     .sort((a, b) => b.score - a.score);
 };
 
@@ -95,12 +99,12 @@ export default [
   serve('GET', 'GET_VX5_PERFORMERS_ENDPOINT', ':position/:under23/:gameweek/:manager/:league', (context) => {
     const { params, now } = context;
     const manager = findManager(params.manager);
-    const ownPlayers = getOwnedPlayers(manager, FOOTBALL);
+    const ownedPlayers = getOwnedPlayers(manager, FOOTBALL);
     return getPerformers(context)
-      .filter(({ player }) => ownPlayers.has(player))
+      .filter(({ player }) => ownedPlayers.has(player))
       .map((entry) => toPerformerRow(entry, manager, findGameweek(params.gameweek), now));
   }),
-  // In this path, the end comes before the start.
+  // In this path, the page's end index comes before its start index.
   serve('GET', 'GET_ALL_PERFORMERS_ENDPOINT', ':position/:under23/:gameweek/:league/:end/:start', (context) => {
     const { params, now } = context;
     return getPerformers(context)
@@ -117,18 +121,23 @@ export default [
       const gameweek = findGameweek(params.gameweek);
       const manager = managerOf(account);
       const isInGallery = query.flag('inGallery');
-      const ownPlayers = manager && getOwnedPlayers(manager, FOOTBALL);
-      const impacts = getImpacts(findDivision(params.division), gameweek, now).filter(
+      const ownedPlayers = manager && getOwnedPlayers(manager, FOOTBALL);
+      const impacts = getPlayerImpacts(findDivision(params.division), gameweek, now).filter(
         ({ player }) =>
-          (!isInGallery || ownPlayers?.has(player)) &&
+          (!isInGallery || ownedPlayers?.has(player)) &&
           matchesFilter([params.position ?? ''], (entry) => entry === player.position),
       );
-      const getters = {
+      const sortValueGetters = {
         impactScore: ({ impact }: (typeof impacts)[0]) => impact,
         cardsUsed: ({ cardsUsed }: (typeof impacts)[0]) => cardsUsed,
         playerScore: ({ score }: (typeof impacts)[0]) => score,
       };
-      const list = applyOrder(impacts, query.text('sort') || 'impactScore,desc', getters, ({ player }) => player.id);
+      const list = applySortOrder(
+        impacts,
+        query.text('sort') || 'impactScore,desc',
+        sortValueGetters,
+        ({ player }) => player.id,
+      );
       return { impact_players: page(list).map((entry) => toImpactRow(entry, gameweek, now)) };
     },
   ),
@@ -137,9 +146,9 @@ export default [
     const { params, query, now, page } = context;
     const gameweek = findGameweek(params.gameweek);
     const manager = managerOf(context.account);
-    const ownPlayers = manager && getPlayersByGame(manager, gameweek, now);
+    const ownedPlayers = manager && getOwnedPlayersByGame(manager, gameweek, now);
     return page(getMatchups(gameweek, query.list('competitionsEligible'), now)).map(({ game, team }) => {
-      const players = (ownPlayers?.get(game) ?? []).filter((player) => getTeamInGame(player, game) === team.id);
+      const players = (ownedPlayers?.get(game) ?? []).filter((player) => getTeamIdInGame(player, game) === team.id);
       return toMatchupRow(game, team, players, now);
     });
   }),
@@ -158,7 +167,7 @@ export default [
     const form = { l15: { positions: player.places.map((Position) => ({ Position })) } };
     const { slug } = findLeague(game.competition);
     return {
-      opp_score_detailed_map: { [slug]: getOpponentScores(opponentOf(game, getTeamInGame(player, game)), now) },
+      opp_score_detailed_map: { [slug]: getOpponentScores(opponentOf(game, getTeamIdInGame(player, game)), now) },
       vx5_score_detailed_map: { all: { [slug]: { home: form, away: form } } },
     };
   }),

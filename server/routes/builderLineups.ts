@@ -1,9 +1,9 @@
 import { Sports } from '@/constants/sports';
 import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
-import { serve, serveDecision, type HandlerContext } from '../core/route';
-import { addLineup, getCards, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
-import { toBaseballSummary } from '../views/draft';
+import { serve, serveDecisionApi, type HandlerContext } from '../core/route';
+import { addLineup, getLineupCards, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
+import { toBaseballLineupSummary } from '../views/draft';
 import { toPastPerformance } from '../views/lineupHistory';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
@@ -33,8 +33,11 @@ const footballLineup = ({ body }: HandlerContext, { lineups }: Draft, savedLineu
   };
 };
 
-/** Replaces a draft's lineup in a basketball or baseball division. Without cards, the lineup is deleted. */
-const saveAmericanLineup = (sport: Sport) => (context: HandlerContext) => {
+/**
+ * Creates a handler that replaces a draft's lineup in a basketball or baseball division. Without cards, the lineup is
+ * deleted.
+ */
+const createAmericanLineupHandler = (sport: Sport) => (context: HandlerContext) => {
   const { body } = context;
   const division = findDivision(body.text('division'));
   const draft = findDraft(context, body.text('draftId'), findGameweek(body.text('gwNumber'), sport));
@@ -50,11 +53,13 @@ const saveAmericanLineup = (sport: Sport) => (context: HandlerContext) => {
   // Removes this lineup's cards from the draft's other lineups.
   for (const lineup of draft.lineups)
     lineup.cards = lineup.cards.map((card) => (cards.includes(card) ? undefined : card));
-  draft.lineups = draft.lineups.filter((lineup) => lineup.division !== division && getCards(lineup).length > 0);
-  if (cards.some(Boolean)) addLineup(context, draft, { division, team: 1, cards });
+  const savedLineup = draft.lineups.find((lineup) => lineup.division === division);
+  if (savedLineup) savedLineup.cards = cards;
+  else addLineup(context, draft, { division, team: 1, cards });
+  draft.lineups = draft.lineups.filter((lineup) => getLineupCards(lineup).length > 0);
 };
 
-/** Number of past gameweeks for which the app can request a lineup's performance. */
+/** Approximate number of past gameweeks for which the app can request a lineup's performance. */
 const MAX_PAST_GAMEWEEKS = 20;
 
 /** Scores that earn a reward in capped divisions. */
@@ -65,12 +70,12 @@ const REWARD_THRESHOLDS = [
 ];
 
 export default [
-  serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (context) => {
+  serveDecisionApi('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (context) => {
     const gameweek = parseGameweek(context.body.text('divisionId'));
     const draft = findDraft(context, context.params.draft, gameweek);
     return { id: addLineup(context, draft, footballLineup(context, draft)).id };
   }),
-  serveDecision('PUT', 'POST_CREATE_LINEUP', ':draft/lineups/id/:lineup', (context) => {
+  serveDecisionApi('PUT', 'POST_CREATE_LINEUP', ':draft/lineups/id/:lineup', (context) => {
     const { draft, lineup } = findLineup(context, context.params.lineup);
     Object.assign(lineup, footballLineup(context, draft, lineup));
     return { id: lineup.id };
@@ -79,9 +84,9 @@ export default [
     const { draft, lineup } = findLineup(context, context.params.lineup);
     draft.lineups.splice(draft.lineups.indexOf(lineup), 1);
   }),
-  serveDecision('POST', 'POST_CREATE_BASKETBALL_LINEUP', '', saveAmericanLineup(Sports.VexaloBasketball)),
-  serveDecision('POST', 'POST_CREATE_BASEBALL_LINEUP', '', saveAmericanLineup(Sports.VexaloBaseball)),
-  serveDecision('GET', 'GET_CAP_240_ODDS', '', ({ query }): Cap240OddsRecord => {
+  serveDecisionApi('POST', 'POST_CREATE_BASKETBALL_LINEUP', '', createAmericanLineupHandler(Sports.VexaloBasketball)),
+  serveDecisionApi('POST', 'POST_CREATE_BASEBALL_LINEUP', '', createAmericanLineupHandler(Sports.VexaloBaseball)),
+  serveDecisionApi('GET', 'GET_CAP_240_ODDS', '', ({ query }): Cap240OddsRecord => {
     findDivision(query.text('divisionId'));
     const strength = query.number('rawStrength') ?? 0;
     return {
@@ -98,9 +103,9 @@ export default [
     const gameweek = findGameweek(query.text('gw'), Sports.VexaloBaseball);
     findManager(query.text('manager'));
     const draft = findDraft(context, query.text('draftId'), gameweek);
-    return toBaseballSummary(draft, findDivision(query.text('division')), gameweek, now);
+    return toBaseballLineupSummary(draft, findDivision(query.text('division')), gameweek, now);
   }),
-  serveDecision(
+  serveDecisionApi(
     'POST',
     'POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT',
     '',

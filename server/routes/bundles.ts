@@ -6,7 +6,7 @@ import { findListing, listingsOf } from '../world/listings';
 import { ListingKinds, getCurrentPrice } from '../world/sales';
 
 export default [
-  // Includes a bundle if at least one of its cards matches.
+  // Returns the bundles in which at least one card matches the filters.
   serve('POST', 'POST_ONGOING_BUNDLES_ENDPOINT', '', ({ query, now }) => {
     const filters = {
       scarcities: query.list('scarcity'),

@@ -6,10 +6,10 @@ import type {
   FootballCandidatesResponse,
 } from '@/records/lineupBuilder';
 import type { Fields } from '../core/fields';
-import { sumBy } from '../core/numbers';
-import { serve, serveDecision, type HandlerContext } from '../core/route';
+import { roundTo, sum, sumBy } from '../core/numbers';
+import { serve, serveDecisionApi, type HandlerContext } from '../core/route';
 import { getDrafts, pickedIn } from '../saved/drafts';
-import { toBaseballCandidate, toBasketballCandidate, toFootballCandidate, getForm } from '../views/candidate';
+import { toBaseballCandidate, toBasketballCandidate, toFootballCandidate, getPlayerForm } from '../views/candidate';
 import { divisionStats, scarcitiesOf } from '../views/draft';
 import { getOpponentScores } from '../views/prospects';
 import { availabilityOf } from '../world/availability';
@@ -34,16 +34,16 @@ const { Defender, Midfielder, Forward } = FootballPositions;
 const OUTFIELD_POSITIONS = [Defender, Midfielder, Forward];
 
 /** Reads the filters for a player's form over the last 5, 15 or 40 games. */
-const readFormFilter = (window: Fields) => ({
-  enabled: window.flag('enabled'),
-  total: window.range('scoreRange'),
-  decisive: window.range('daRange'),
-  allAround: window.range('aaRange'),
-  played: window.range('gmsPlayed'),
-  started: window.range('gmsStarted'),
+const readFormFilter = (fields: Fields) => ({
+  enabled: fields.flag('enabled'),
+  total: fields.range('scoreRange'),
+  decisive: fields.range('daRange'),
+  allAround: fields.range('aaRange'),
+  played: fields.range('gmsPlayed'),
+  started: fields.range('gmsStarted'),
 });
 
-/** Returns a filter for players whose next game has the requested community projections. */
+/** Returns a filter for players whose first game in the gameweek has the requested community projections. */
 const createProjectionFilter = (projections: Fields, gameweek: number, now: number) => {
   const [status, reliability] = [projections.record('status'), projections.record('reliability')];
   const [range, enabledFields] = [status.range('probability'), status.record('enabled')];
@@ -56,8 +56,8 @@ const createProjectionFilter = (projections: Fields, gameweek: number, now: numb
   const reliabilityLevels = (['low', 'medium', 'high'] as const).filter((level) => reliability.flag(level));
   return (player: Player) => {
     const [game] = gamesOfPlayer(player, gameweek, now);
-    const chances = game && getPlayingProbabilities(player, game, now);
-    const { pick = 0, miss = 0, out = 0 } = chances ?? {};
+    const playingProbabilities = game && getPlayingProbabilities(player, game, now);
+    const { pick = 0, miss = 0, out = 0 } = playingProbabilities ?? {};
     const probabilities = [
       enabledStatuses.starter && pick,
       enabledStatuses.substitute && miss,
@@ -65,8 +65,8 @@ const createProjectionFilter = (projections: Fields, gameweek: number, now: numb
       enabledStatuses.doubtful && Math.min(pick, 1 - pick) * 2,
     ].filter((probability) => probability !== false);
     return (
-      (!probabilities.length || probabilities.some((probability) => isWithin(100 * probability, range))) &&
-      (!reliabilityLevels.length || reliabilityLevels.some((level) => level === chances?.reliability))
+      (!probabilities.length || isWithin(roundTo(100 * sum(probabilities), 0), range)) &&
+      (!reliabilityLevels.length || reliabilityLevels.some((level) => level === playingProbabilities?.reliability))
     );
   };
 };
@@ -92,12 +92,12 @@ const getFootballCandidates = (context: HandlerContext): FootballCandidatesRespo
   const otherCards = (currentLineup?.cards ?? []).flatMap((card, i) => (card && i !== slotIndex ? card : []));
   const otherCosts = sumBy(otherCards, ({ player }) => getPlayerCost(player, now));
   const mustBeAffordable = body.flag('affordable_player_only') && !!division.cap;
-  const [includesPicked, onlyUnlisted, includesNotPlaying] = [
+  const [includesPickedCards, excludesListedCards, includesNotPlaying] = [
     body.flag('include_picked_players'),
     body.flag('without_listed_cards'),
     body.flag('not_playing'),
   ];
-  // These fields change the values of players, but not which players are returned.
+  // These fields don't change which players are returned.
   body.ignore('competition_adjusted', 'field_adjusted', 'power_adjusted', 'team_adjusted', 'pickScore', 'season');
 
   const filters = {
@@ -116,15 +116,15 @@ const getFootballCandidates = (context: HandlerContext): FootballCandidatesRespo
     matchesFilter(season ? [season] : [], (value) => value === toPriceGroup(card, now).season) &&
     (!division.maxAge || ageOf(card.player, gameweek.start) <= division.maxAge) &&
     (includesNotPlaying || gamesOfPlayer(card.player, gameweek.number, now).length > 0) &&
-    (includesPicked || !pickedCards.has(card)) &&
-    (!onlyUnlisted || !offerOf(card, now)) &&
+    (includesPickedCards || !pickedCards.has(card)) &&
+    (!excludesListedCards || !offerOf(card, now)) &&
     matchesFilter(statuses, (value) => value === availabilityOf(card.player, gameweek.number).status) &&
     (!mustBeAffordable || getPlayerCost(card.player, now) <= (division.cap ?? 0) - otherCosts) &&
     matchesPlayerFilters(card.player, filters, now) &&
     matchesProjections(card.player);
 
   const cards = cardsOf(manager, gameweek.sport).filter(matchesRequest);
-  const breakdown = cards.map((card) => {
+  const candidates = cards.map((card) => {
     const lineup = pickedCards.get(card);
     const candidate = toFootballCandidate(card, position, gameweek, now);
     return lineup
@@ -139,17 +139,21 @@ const getFootballCandidates = (context: HandlerContext): FootballCandidatesRespo
         }
       : candidate;
   });
-  const rankedCandidates = [...breakdown].sort((a, b) => (b.mnp ?? 0) - (a.mnp ?? 0));
+  const rankedCandidates = [...candidates].sort((a, b) => (b.mnp ?? 0) - (a.mnp ?? 0));
   const ranks = new Map(rankedCandidates.map((candidate, i) => [candidate, i + 1]));
-  const opponents = breakdown.flatMap(({ opposing_team, next_game }) =>
+  const opponents = candidates.flatMap(({ opposing_team, next_game }) =>
     next_game.CompSlug ? [{ id: opposing_team.TeamId, slug: next_game.CompSlug }] : [],
   );
   return {
-    breakdown: breakdown.map((candidate) => ({ ...candidate, pick_score_rank: ranks.get(candidate) })),
+    breakdown: candidates.map((candidate) => ({ ...candidate, pick_score_rank: ranks.get(candidate) })),
     vx5_scores_detailed: Object.fromEntries(
-      // The first card's player has no details, so the app falls back to the averages of the card itself.
+      // The first card's player is left out, so that the app has to fall back to the averages of the card itself.
       [...new Set(cards.slice(1).map(({ player }) => player))].map((player) => {
-        const form = { l5: getForm(player, 5, now), l15: getForm(player, 15, now), l40: getForm(player, 40, now) };
+        const form = {
+          l5: getPlayerForm(player, 5, now),
+          l15: getPlayerForm(player, 15, now),
+          l40: getPlayerForm(player, 40, now),
+        };
         return [player.id, { [player.position]: { all: { all: { all: form } } } }];
       }),
     ),
@@ -159,7 +163,7 @@ const getFootballCandidates = (context: HandlerContext): FootballCandidatesRespo
   };
 };
 
-const findAmericanCards = (context: HandlerContext, sport: Sport) => {
+const findAmericanCandidateCards = (context: HandlerContext, sport: Sport) => {
   const { query, now } = context;
   const gameweek = findGameweek(query.text('gw'), sport);
   const division = findDivision(query.text('division'));
@@ -191,13 +195,13 @@ const findAmericanCards = (context: HandlerContext, sport: Sport) => {
 };
 
 export default [
-  serveDecision('POST', 'POST_FILTERS_PLAYERS', '', getFootballCandidates),
-  serveDecision(
+  serveDecisionApi('POST', 'POST_FILTERS_PLAYERS', '', getFootballCandidates),
+  serveDecisionApi(
     'GET',
     'GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT',
     '',
     (context): BasketballCandidatesResponse => {
-      const { cards, gameweek, now } = findAmericanCards(context, Sports.VexaloBasketball);
+      const { cards, gameweek, now } = findAmericanCandidateCards(context, Sports.VexaloBasketball);
       return {
         results: cards.map((card) => toBasketballCandidate(card, gameweek, now)),
         divisionStats: divisionStats(findDivision(context.query.text('division'))),
@@ -205,7 +209,7 @@ export default [
     },
   ),
   serve('GET', 'GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT', '', (context): BaseballCandidatesResponse => {
-    const { cards, gameweek, now } = findAmericanCards(context, Sports.VexaloBaseball);
+    const { cards, gameweek, now } = findAmericanCandidateCards(context, Sports.VexaloBaseball);
     return { results: cards.map((card) => toBaseballCandidate(card, gameweek, now)) };
   }),
 ];

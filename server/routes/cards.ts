@@ -16,7 +16,7 @@ import { ListingKinds } from '../world/sales';
 export default [
   serve('GET', 'GET_CARDS_OWNED_ENDPOINT', ':player/:manager', ({ params, query, now }) => {
     const [player, manager] = [findPlayer(params.player), findManager(params.manager)];
-    query.ignore('withDetails'); // the details are always included, because the app doesn't use cards without them
+    query.ignore('withDetails'); // the details are always included, because the app always requests them
     return ownedCards(
       cardsOf(manager).filter((card) => card.player === player),
       manager,
@@ -39,6 +39,8 @@ export default [
   serve('GET', 'GET_REWARD_DETAILS_ENDPOINT', ':card', ({ params, now }) => {
     const card = findCard(params.card);
     const reward = movesOf(card, now).find(({ kind }) => kind === LowercaseCardStatuses.Reward);
-    return reward ? toRewardDetails(reward, now) : refuse(BasicError.NotFound, `Card "${params.card}" was no reward`);
+    return reward
+      ? toRewardDetails(reward, now)
+      : refuse(BasicError.NotFound, `The card "${params.card}" wasn't a reward`);
   }),
 ];

@@ -11,7 +11,7 @@ import { collectionDetail, toCollectionRecord, toPlayerCollectionCard } from '..
 import {
   getCollectionState,
   getCollectionStates,
-  getCollectionPoints,
+  getCardCollectionPoints,
   getCollectionPlayers,
   type Collection,
 } from '../world/collections';
@@ -45,7 +45,8 @@ export default [
     return {
       owned: ownCards.map(({ card, merits }) => toPlayerCollectionCard(card, merits, offerOf(card, now), now)),
       notOwned:
-        onSale?.cards.map((card) => toPlayerCollectionCard(card, getCollectionPoints(card, now), onSale, now)) ?? [],
+        onSale?.cards.map((card) => toPlayerCollectionCard(card, getCardCollectionPoints(card, now), onSale, now)) ??
+        [],
       highestOwnedScore: ownCards[0]?.merits.total ?? 0,
     };
   }),

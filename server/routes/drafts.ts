@@ -1,13 +1,13 @@
 import type {
   BasketballLineupSummaryRecord,
-  DraftResponse,
+  AmericanDraftResponse,
   DraftCompetitionsResponse,
   DraftLineupsResponse,
-  FootballLiteDraftsResponse,
+  FootballDraftsResponse,
 } from '@/records/lineupBuilder';
-import { serveDecision, type HandlerContext } from '../core/route';
+import { serveDecisionApi, type HandlerContext } from '../core/route';
 import * as saved from '../saved/drafts';
-import { toBasketballSummary, toDraftResponse, getDraftCompetitions, getDraftLeagues } from '../views/draft';
+import { toBasketballLineupSummary, toDraftResponse, getDraftCompetitions, getDraftLeagues } from '../views/draft';
 import { prizePool } from '../views/lineupHistory';
 import { toProjectionRecord } from '../views/prospects';
 import { DIVISIONS, getEntryId, findDivision } from '../world/divisions';
@@ -20,38 +20,40 @@ const readGameweek = ({ body }: HandlerContext) => findGameweek(body.text('gw_nu
 /** Score of the best possible lineup in any division, with and without a captain. */
 const MAX_SCORES = { withCaptain: 380, withoutCaptain: 345 };
 
-const getDivisionValues = (context: HandlerContext, draft: saved.Draft): DraftLineupsResponse => {
+const getRequestedDivisionDetails = (context: HandlerContext, draft: saved.Draft): DraftLineupsResponse => {
   const { query, now } = context;
   const gameweek = findGameweek(query.text('gwNumber'));
   const entries = DIVISIONS.filter(({ sport }) => sport === gameweek.sport).flatMap((division) =>
     Array.from({ length: division.entries }, (_, i) => ({ division, id: getEntryId(division, gameweek, i + 1) })),
   );
-  const mapEntries = <Value>(getValue: (entry: (typeof entries)[number]) => Value) =>
+  const mapByEntryId = <Value>(getValue: (entry: (typeof entries)[number]) => Value) =>
     Object.fromEntries(entries.map((entry) => [entry.id, getValue(entry)]));
-  const players = new Set(draft.lineups.flatMap(saved.getCards).map(({ player }) => player));
+  const players = new Set(draft.lineups.flatMap(saved.getLineupCards).map(({ player }) => player));
   const projections = [...players].flatMap((player) => {
     const [game] = gamesOfPlayer(player, gameweek.number, now);
     return game ? [[player.id, toProjectionRecord(player, game, now)] as const] : [];
   });
   return {
     ...(query.flag('withDivisionMaxScores') && {
-      divisionMaxScores: mapEntries(() => MAX_SCORES.withCaptain),
-      divisionMaxScoresNoCaptain: mapEntries(() => MAX_SCORES.withoutCaptain),
+      divisionMaxScores: mapByEntryId(() => MAX_SCORES.withCaptain),
+      divisionMaxScoresNoCaptain: mapByEntryId(() => MAX_SCORES.withoutCaptain),
     }),
     ...(query.flag('withSuggestionsRights') && {
-      suggestionRights: mapEntries(({ division }) => ({ authorized: division.isOpen })),
+      suggestionRights: mapByEntryId(({ division }) => ({ authorized: division.isOpen })),
     }),
-    ...(query.flag('withPrizePool') && { prizePool: mapEntries(({ division }) => prizePool(division, gameweek, now)) }),
+    ...(query.flag('withPrizePool') && {
+      prizePool: mapByEntryId(({ division }) => prizePool(division, gameweek, now)),
+    }),
     projectedLineups: Object.fromEntries(projections),
   };
 };
 
 export default [
-  serveDecision(
+  serveDecisionApi(
     'GET',
     'GET_LINEUP_BUILDER_DRAFTS_ENDPOINT',
     ':sport/:gameweek',
-    (context): FootballLiteDraftsResponse => {
+    (context): FootballDraftsResponse => {
       const gameweek = findGameweek(context.params.gameweek, parseSport(context.params.sport));
       return {
         drafts: saved.getDrafts(context, gameweek).map(({ id, name, lineups }) => ({
@@ -63,7 +65,7 @@ export default [
       };
     },
   ),
-  serveDecision(
+  serveDecisionApi(
     'GET',
     'GET_DRAFT_LINEUPS_ENDPOINT',
     ':draft/lineups/v2',
@@ -73,49 +75,54 @@ export default [
       const draft = saved.findDraft(context, params.draft, gameweek);
       query.ignore('splitTeamsInGroups');
       if (query.text('groupBy') === 'availability') return getDraftCompetitions(draft, gameweek, now);
-      return { leagues: getDraftLeagues(draft, gameweek, now), ...getDivisionValues(context, draft) };
+      return { leagues: getDraftLeagues(draft, gameweek, now), ...getRequestedDivisionDetails(context, draft) };
     },
   ),
   // Returns a draft's lineup in a single basketball division.
-  serveDecision('GET', 'GET_DRAFT_LINEUPS_ENDPOINT', ':draft/lineups', (context): BasketballLineupSummaryRecord => {
+  serveDecisionApi('GET', 'GET_DRAFT_LINEUPS_ENDPOINT', ':draft/lineups', (context): BasketballLineupSummaryRecord => {
     const { params, query, now } = context;
     const gameweek = findGameweek(query.text('gw'), parseSport(query.text('sport')));
     findManager(query.text('target'));
     const draft = saved.findDraft(context, params.draft, gameweek);
-    return toBasketballSummary(draft, findDivision(query.text('fullDivisionId')), gameweek, now);
+    return toBasketballLineupSummary(draft, findDivision(query.text('fullDivisionId')), gameweek, now);
   }),
-  serveDecision('GET', 'GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', ':sport/:gameweek', (context): DraftResponse[] => {
-    const { params, query, now } = context;
-    const gameweek = findGameweek(params.gameweek, parseSport(params.sport));
-    const draftIds = query.list('drafts');
-    query.ignore('withSuggestionsRights');
-    return saved
-      .getDrafts(context, gameweek)
-      .filter(({ id }) => !draftIds.length || draftIds.includes(id))
-      .map((draft) => toDraftResponse(draft, gameweek, now));
-  }),
+  serveDecisionApi(
+    'GET',
+    'GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS',
+    ':sport/:gameweek',
+    (context): AmericanDraftResponse[] => {
+      const { params, query, now } = context;
+      const gameweek = findGameweek(params.gameweek, parseSport(params.sport));
+      const draftIds = query.list('drafts');
+      query.ignore('withSuggestionsRights');
+      return saved
+        .getDrafts(context, gameweek)
+        .filter(({ id }) => !draftIds.length || draftIds.includes(id))
+        .map((draft) => toDraftResponse(draft, gameweek, now));
+    },
+  ),
 
-  serveDecision('GET', 'GET_CAN_CREATE_DRAFT', '', (context) => ({
+  serveDecisionApi('GET', 'GET_CAN_CREATE_DRAFT', '', (context) => ({
     creationAuthorized: saved.canCreateDraft(
       context,
       findGameweek(context.query.text('gw'), parseSport(context.query.text('sport'))),
     ),
   })),
-  serveDecision('POST', 'POST_CREATE_DRAFT', '', (context) => {
+  serveDecisionApi('POST', 'POST_CREATE_DRAFT', '', (context) => {
     context.body.ignore('target');
     return { id: saved.addDraft(context, readGameweek(context), context.body.text('name')).id };
   }),
-  serveDecision('PUT', 'POST_EDIT_DRAFT', ':draft', (context) => {
+  serveDecisionApi('PUT', 'POST_EDIT_DRAFT', ':draft', (context) => {
     context.body.ignore('target');
     saved.findDraft(context, context.params.draft, readGameweek(context)).name = context.body.text('name');
   }),
-  serveDecision('POST', 'POST_DUPLICATE_DRAFT', ':draft/duplicate', (context) => {
+  serveDecisionApi('POST', 'POST_DUPLICATE_DRAFT', ':draft/duplicate', (context) => {
     context.body.ignore('target');
     const { lineups } = saved.findDraft(context, context.body.text('id'), readGameweek(context));
     return { id: saved.addDraft(context, readGameweek(context), context.body.text('name'), lineups).id };
   }),
-  serveDecision('DELETE', 'DELETE_DRAFT', ':draft', (context) => saved.deleteDraft(context, context.params.draft)),
-  serveDecision('POST', 'REMOVE_ALL_LINEUPS', ':draft/deleteLineups', (context) => {
+  serveDecisionApi('DELETE', 'DELETE_DRAFT', ':draft', (context) => saved.deleteDraft(context, context.params.draft)),
+  serveDecisionApi('POST', 'REMOVE_ALL_LINEUPS', ':draft/deleteLineups', (context) => {
     context.body.ignore('created_for');
     saved.findDraft(context, context.params.draft, readGameweek(context)).lineups = [];
   }),

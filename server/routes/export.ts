@@ -4,23 +4,23 @@ import { Sports } from '@/constants/sports';
 import type { ExportBatchResponse, ExportBatchRecord, ExportPermissionResponse } from '@/records/lineupBuilder';
 import { zeroPad } from '../core/numbers';
 import { refuse } from '../core/refusal';
-import { serveDecision, type HandlerContext } from '../core/route';
+import { serveDecisionApi, type HandlerContext } from '../core/route';
 import { getInvalidReasons, findDraft, type Draft } from '../saved/drafts';
 import { toIsoTime } from '../views/date';
 import { getDraftLeagues } from '../views/draft';
 import { getCurrentGameweek, findGameweek, type Gameweek } from '../world/gameweeks';
 
 /**
- * Statuses that an export passes through before it ends, one for each status request. If invalid lineups were left out,
- * one of the submitted lineups is refused at the end.
+ * Statuses that an export passes through before it ends. Each status request advances the export by one. If invalid
+ * lineups were left out, one of the submitted lineups is refused at the end, unless it is the only one.
  */
 const PENDING_STATUSES = [ExportLUBStatus.InProcess, ExportLUBStatus.PendingApproval, ExportLUBStatus.PendingApproval];
 
-interface Batch extends ExportBatchRecord {
+interface ExportBatch extends ExportBatchRecord {
   requestCount: number;
 }
-const getBatches = ({ saved }: HandlerContext) => saved('exports', (): Batch[] => []);
-const isPending = (batch?: Batch) => !!batch && !EXPORT_DEFINITIVE_STATUSES.includes(batch.status);
+const getExportBatches = ({ saved }: HandlerContext) => saved('exports', (): ExportBatch[] => []);
+const isExportPending = (batch?: ExportBatch) => !!batch && !EXPORT_DEFINITIVE_STATUSES.includes(batch.status);
 
 const isNextGameweek = ({ number }: Gameweek, now: number) =>
   number === getCurrentGameweek(Sports.VexaloFootball, now).number + 1;
@@ -44,8 +44,8 @@ const invalidLeagues = (draft: Draft, gameweek: Gameweek, now: number) => {
     .filter(({ competitions }) => competitions?.length);
 };
 
-const advanceExport = (batch: Batch, now: number) => {
-  if (!isPending(batch)) return;
+const advanceExport = (batch: ExportBatch, now: number) => {
+  if (!isExportPending(batch)) return;
   batch.requestCount += 1;
   batch.updatedAt = batch.date = toIsoTime(now);
   const { submitted = 0, ignored = 0 } = batch.countLineups ?? {};
@@ -62,28 +62,30 @@ const advanceExport = (batch: Batch, now: number) => {
 };
 
 export default [
-  serveDecision('GET', 'GET_CAN_EXPORT_LINEUPS_ENDPOINT', '', (context): ExportPermissionResponse => {
+  serveDecisionApi('GET', 'GET_CAN_EXPORT_LINEUPS_ENDPOINT', '', (context): ExportPermissionResponse => {
     const gameweek = findGameweek(context.query.text('gwNumber'));
     findDraft(context, context.params.draftId, gameweek);
-    const lastBatch = getBatches(context).at(-1);
+    const lastBatch = getExportBatches(context).at(-1);
     if (lastBatch) advanceExport(lastBatch, context.now);
-    return { canExport: isNextGameweek(gameweek, context.now) && !isPending(lastBatch), lastBatch };
+    return { canExport: isNextGameweek(gameweek, context.now) && !isExportPending(lastBatch), lastBatch };
   }),
-  serveDecision('POST', 'POST_EXPORT_LUB_DRAFT_ENDPOINT', '', (context): ExportBatchResponse => {
+  serveDecisionApi('POST', 'POST_EXPORT_LUB_DRAFT_ENDPOINT', '', (context): ExportBatchResponse => {
     const { body, now, params } = context;
     const gameweek = findGameweek(String(body.number('gwNumber')));
     const draft = findDraft(context, params.draftId, gameweek);
-    const batches = getBatches(context);
-    if (!isNextGameweek(gameweek, now)) refuse(ExportLineupsError.CannotCompose, 'Only the next gameweek is open');
-    if (isPending(batches.at(-1))) refuse(ExportLineupsError.PendingExport, 'Another export is under way');
+    const batches = getExportBatches(context);
+    if (!isNextGameweek(gameweek, now))
+      refuse(ExportLineupsError.CannotCompose, 'Only lineups of the next gameweek can be exported');
+    if (isExportPending(batches.at(-1)))
+      refuse(ExportLineupsError.PendingExport, 'Another export is still in progress');
     const lineupCount = draft.lineups.length;
     const ignoredCount = draft.lineups.filter((lineup) => getInvalidReasons(lineup, now).length).length;
-    if (ignoredCount === lineupCount) refuse(ExportLineupsError.NoValidLineup, 'No lineup is valid');
+    if (ignoredCount === lineupCount) refuse(ExportLineupsError.NoValidLineup, 'The draft has no valid lineup');
     const isStopped = !body.flag('force') && ignoredCount > 0;
     const submittedCount = isStopped ? 0 : lineupCount - ignoredCount;
     const id = `e${zeroPad(batches.length + 1)}`;
     const updatedAt = toIsoTime(now);
-    const batch: Batch = {
+    const batch: ExportBatch = {
       id,
       status: isStopped ? ExportLUBStatus.NotExported : ExportLUBStatus.InProcess,
       url: `${context.origin}/lineups/import/${id}`,
@@ -107,9 +109,9 @@ export default [
     batches.push(batch);
     return { ...batch, invalidLeagues: invalidLeagues(draft, gameweek, now) };
   }),
-  serveDecision('GET', 'GET_EXPORT_LUB_DRAFT_STATUS_ENDPOINT', '', (context): ExportBatchResponse => {
+  serveDecisionApi('GET', 'GET_EXPORT_LUB_DRAFT_STATUS_ENDPOINT', '', (context): ExportBatchResponse => {
     const { batchId } = context.params;
-    const batch = getBatches(context).find(({ id }) => id === batchId);
+    const batch = getExportBatches(context).find(({ id }) => id === batchId);
     if (!batch) return refuse(BasicError.NotFound, `There is no export "${batchId}"`);
     advanceExport(batch, context.now);
     return batch;

@@ -1,7 +1,7 @@
 import { ManagerCardsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
-import type { CardsOnSaleRecord, CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
-import { applyOrder } from '../core/applyOrder';
+import type { CardsOnSaleResponse, CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
+import { applySortOrder } from '../core/applySortOrder';
 import { serve } from '../core/route';
 import { createWatchlistFilter } from '../saved/watchlists';
 import { toOnSaleCards, toGalleryCard } from '../views/galleryCard';
@@ -9,7 +9,7 @@ import { toInjury } from '../views/injury';
 import { toCurrencyValues } from '../views/price';
 import { isOut } from '../world/availability';
 import { getWindowAverages } from '../world/averages';
-import { countByScarcity, getTotalValue, type Card } from '../world/cards';
+import { countCardsByScarcity, getTotalCardValue, type Card } from '../world/cards';
 import { EXCHANGE_RATES } from '../world/exchangeRates';
 import { matchesCardFilters } from '../world/filters';
 import { cardsOf } from '../world/galleries';
@@ -17,7 +17,7 @@ import { getCurrentGameweek, parseSport, SPORTS } from '../world/gameweeks';
 import { movesOf } from '../world/ledger';
 import { findManager } from '../world/managers';
 
-const SORT_ORDERS: Record<ManagerCardsSortOrders, string> = {
+const CARD_SORT_ORDERS: Record<ManagerCardsSortOrders, string> = {
   creationDateD: 'acquired,desc',
   creationDateA: 'acquired,asc',
   VX5Avg5: 'five,desc',
@@ -45,27 +45,27 @@ export default [
       sport === Sports.All ? undefined : parseSport(sport),
     ).filter((card) => isWatched(card.player.id) && matchesCardFilters(card, filters, now));
     const order = body.choice('order', ManagerCardsSortOrders) ?? ManagerCardsSortOrders.creationDateD;
-    const getters = {
+    const sortValueGetters = {
       acquired: (card: Card) => movesOf(card, now).at(-1)?.date,
       five: ({ player }: Card) => getWindowAverages(player, 5, now).total,
       fifteen: ({ player }: Card) => getWindowAverages(player, 15, now).total,
     };
-    return page(applyOrder(cards, SORT_ORDERS[order], getters, ({ id }) => id)).map((card) =>
+    return page(applySortOrder(cards, CARD_SORT_ORDERS[order], sortValueGetters, ({ id }) => id)).map((card) =>
       toGalleryCard(card, context),
     );
   }),
-  // Leaves out sports in which the manager has no cards.
+  // Returns the number and the value of the manager's cards in each sport. Sports without cards are left out.
   serve('GET', 'GET_MANAGER_CARDS_SPLIT', ':manager', ({ params, now }): CardsSplitRecord[] =>
     SPORTS.flatMap((sport) => {
       const cards = cardsOf(findManager(params.manager), sport);
       if (!cards.length) return [];
-      const [total_limited, total_rare, total_super_rare, total_unique] = countByScarcity(cards);
+      const [total_limited, total_rare, total_super_rare, total_unique] = countCardsByScarcity(cards);
       const {
         eth: total_eth,
         eur: total_eur,
         gbp: total_gbp,
         usd: total_usd,
-      } = toCurrencyValues(getTotalValue(cards, now));
+      } = toCurrencyValues(getTotalCardValue(cards, now));
       return [
         {
           sport,
@@ -83,8 +83,11 @@ export default [
   ),
   serve('GET', 'GET_GALLERY_INJURIES_ENDPOINT', ':manager', ({ params, query, now }): GalleryInjuryRecord[] => {
     const sport = parseSport(query.text('sport'));
-    const gameweek = query.number('gw') || getCurrentGameweek(sport, now).number;
-    const cards = cardsOf(findManager(params.manager), sport).filter(({ player }) => isOut(player, gameweek));
+    const filters = { gameweek: query.number('gw') };
+    const gameweek = filters.gameweek || getCurrentGameweek(sport, now).number;
+    const cards = cardsOf(findManager(params.manager), sport).filter(
+      (card) => isOut(card.player, gameweek) && matchesCardFilters(card, filters, now),
+    );
     const players = new Set(cards.map(({ player }) => player));
     return [...players].map((player) =>
       toInjury(
@@ -95,7 +98,7 @@ export default [
       ),
     );
   }),
-  serve('GET', 'GET_GALLERY_GAMING_ON_SALE_ENDPOINT', ':address', ({ params, now }): CardsOnSaleRecord => {
+  serve('GET', 'GET_GALLERY_GAMING_ON_SALE_ENDPOINT', ':address', ({ params, now }): CardsOnSaleResponse => {
     const cards = cardsOf(findManager(params.address));
     return { offers: cards.flatMap((card) => toOnSaleCards(card, now)), priceInfo: EXCHANGE_RATES };
   }),

@@ -9,25 +9,25 @@ import type {
   RosterValuationRecord,
 } from '@/records/gallery';
 import type { ManagerStatsRecord } from '@/records/managerStats';
-import { applyOrder } from '../core/applyOrder';
+import { applySortOrder } from '../core/applySortOrder';
 import type { Fields } from '../core/fields';
 import { serve } from '../core/route';
 import { toIsoDate } from '../views/date';
 import { toRosterPrice } from '../views/galleryCard';
 import { managerStats } from '../views/managerStats';
 import { toCurrencyValues } from '../views/price';
-import { toTransactions, TRANSACTION_LISTS } from '../views/transaction';
-import { getTotalValue, getCardValue, type Card } from '../world/cards';
+import { toTransactions, TRANSACTION_LIST_BY_MOVE_KIND } from '../views/transaction';
+import { getTotalCardValue, getCardValue, type Card } from '../world/cards';
 import { matchesCardFilters } from '../world/filters';
 import { cardsOf } from '../world/galleries';
+import { getGalleryHistory } from '../world/galleryHistory';
 import { parseSport, SPORTS } from '../world/gameweeks';
-import { ledgerOf, type Move } from '../world/ledger';
+import { ledgerOf, type CardMove } from '../world/ledger';
 import { findManager } from '../world/managers';
-import { getRosterDays } from '../world/rosters';
-import { mapByScarcity } from '../world/scarcities';
+import { mapScarcities } from '../world/scarcities';
 
 /** Returns a manager's cards that match the filters of the price list. */
-const findRosterCards = (body: Fields, now: number) => {
+const getFilteredCards = (body: Fields, now: number) => {
   const sport = body.text('sport');
   const filters = { positions: body.list('position'), leagues: body.list('league'), scarcities: body.list('scarcity') };
   return cardsOf(findManager(body.text('manager')), sport === Sports.All ? undefined : parseSport(sport)).filter(
@@ -35,9 +35,9 @@ const findRosterCards = (body: Fields, now: number) => {
   );
 };
 
-const TYPE_FILTERS: Record<string, (move: Move) => boolean> = {
+const TRANSACTION_TYPE_FILTERS: Record<string, (move: CardMove) => boolean> = {
   all: () => true,
-  auction: ({ kind }) => TRANSACTION_LISTS[kind] === 'auctions',
+  auction: ({ kind }) => TRANSACTION_LIST_BY_MOVE_KIND[kind] === 'auctions',
   reward: ({ kind }) => kind === Kind.Reward,
   public_offer: ({ kind }) => kind === Kind.SingleSaleOffer,
   direct_offer: ({ kind }) => kind === Kind.DirectOffer || kind === Kind.Trade,
@@ -47,7 +47,7 @@ export default [
   serve('POST', 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT', '', (context): RosterPriceRecord[] => {
     const { body, now, page } = context;
     body.ignore('currency'); // the exchange rates are fixed, so the order is the same in every currency
-    const rows = findRosterCards(body, now).map((card) => {
+    const rows = getFilteredCards(body, now).map((card) => {
       const worth = {
         now: getCardValue(card, now),
         yesterday: getCardValue(card, now - ONE_DAY_AS_MS),
@@ -55,23 +55,23 @@ export default [
       };
       return { card, worth };
     });
-    type Row = (typeof rows)[number];
-    const getters = {
-      price: ({ worth }: Row) => worth.now,
-      yesterday_variation: ({ worth }: Row) => worth.now / worth.yesterday || 0,
-      last_week_variation: ({ worth }: Row) => worth.now / worth.lastWeek || 0,
+    type CardWithValues = (typeof rows)[number];
+    const sortValueGetters = {
+      price: ({ worth }: CardWithValues) => worth.now,
+      yesterday_variation: ({ worth }: CardWithValues) => worth.now / worth.yesterday || 0,
+      last_week_variation: ({ worth }: CardWithValues) => worth.now / worth.lastWeek || 0,
     };
     const order = `${body.text('criteria')},${body.text('order')}`;
-    return page(applyOrder(rows, order, getters, ({ card }) => card.id)).map(({ card, worth }) =>
+    return page(applySortOrder(rows, order, sortValueGetters, ({ card }) => card.id)).map(({ card, worth }) =>
       toRosterPrice(card, context, worth),
     );
   }),
   serve('POST', 'POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT', '', ({ body, now }): RosterValuationRecord => {
-    const cards = findRosterCards(body, now);
+    const cards = getFilteredCards(body, now);
     return {
-      total_price: toCurrencyValues(getTotalValue(cards, now)),
-      total_yesterday_price: toCurrencyValues(getTotalValue(cards, now - ONE_DAY_AS_MS)),
-      total_last_week_price: toCurrencyValues(getTotalValue(cards, now - 7 * ONE_DAY_AS_MS)),
+      total_price: toCurrencyValues(getTotalCardValue(cards, now)),
+      total_yesterday_price: toCurrencyValues(getTotalCardValue(cards, now - ONE_DAY_AS_MS)),
+      total_last_week_price: toCurrencyValues(getTotalCardValue(cards, now - 7 * ONE_DAY_AS_MS)),
     };
   }),
   serve('GET', 'GET_MANAGER_STATS_ENDPOINT', ':manager', ({ params, query, now }): ManagerStatsRecord => {
@@ -81,7 +81,7 @@ export default [
       manager: findManager(params.manager),
       sport: sport === Sports.All ? undefined : parseSport(sport),
       currency: query.choice('primary_currency', Currencies) ?? Currencies.eth,
-      // The app sends "null" if the manager has no second currency.
+      // The app sends "null" if the user has no second currency.
       secondCurrency: Object.values(Currencies).find((currency) => currency === secondCurrency),
       now,
     });
@@ -94,9 +94,9 @@ export default [
       const currency = query.choice('primary_currency', Currencies) ?? Currencies.eth;
       query.ignore('secondary_currency'); // the graph only shows the primary currency
       return {
-        items: getRosterDays(findManager(params.manager), now).map(({ date, getCardsValue }) => {
+        items: getGalleryHistory(findManager(params.manager), now).map(({ date, getCardsValue }) => {
           const getValue = (filter: (card: Card) => boolean) => toCurrencyValues(getCardsValue(filter))[currency];
-          const [limited, rare, superRare, unique] = mapByScarcity((scarcity) =>
+          const [limited, rare, superRare, unique] = mapScarcities((scarcity) =>
             getValue((card) => card.scarcity === scarcity),
           );
           const [football = 0, basketball = 0, baseball = 0] = SPORTS.map((sport) =>
@@ -129,8 +129,8 @@ export default [
         scarcities: query.list('scarcity'),
       };
       const [sports, start, end] = [query.list('sports'), query.text('startDate'), query.text('endDate')];
-      const matchesQuery = (move: Move) =>
-        (TYPE_FILTERS[type] ?? TYPE_FILTERS.all)?.(move) &&
+      const matchesQuery = (move: CardMove) =>
+        (TRANSACTION_TYPE_FILTERS[type] ?? TRANSACTION_TYPE_FILTERS.all)?.(move) &&
         (buyType === 'all' || (buyType === 'sales') === (move.from === manager)) &&
         (buyType !== 'buys_no_rewards' || move.kind !== Kind.Reward) &&
         (!sports.length || sports.includes(move.card.player.sport)) &&
@@ -139,11 +139,18 @@ export default [
         // A trade is only returned once, with the card that the manager received.
         (!move.inReturn || move.to === manager) &&
         matchesCardFilters(move.card, filters, now);
-      const moves = ledgerOf(manager, now).filter((move) => TRANSACTION_LISTS[move.kind] && matchesQuery(move));
-      const isInstantBuy = ({ kind }: Move) => kind === Kind.InstantBuy;
-      const requestedMoves = page(moves.filter((move) => !isInstantBuy(move)));
-      const [latest, earliest] = [requestedMoves[0]?.date ?? now, requestedMoves.at(-1)?.date ?? now];
-      const instantBuys = moves.filter((move) => isInstantBuy(move) && move.date <= latest && move.date >= earliest);
+      const moves = ledgerOf(manager, now).filter(
+        (move) => TRANSACTION_LIST_BY_MOVE_KIND[move.kind] && matchesQuery(move),
+      );
+      const isInstantBuy = ({ kind }: CardMove) => kind === Kind.InstantBuy;
+      const pagedMoves = moves.filter((move) => !isInstantBuy(move));
+      const requestedMoves = page(pagedMoves);
+      // Instant buys aren't counted as part of a page. Each is returned with the transaction that precedes it in time.
+      const isOnPage = ({ date }: CardMove) => {
+        const previousMove = pagedMoves.find((move) => move.date <= date) ?? pagedMoves.at(-1);
+        return !previousMove || requestedMoves.includes(previousMove);
+      };
+      const instantBuys = moves.filter((move) => isInstantBuy(move) && isOnPage(move));
       return toTransactions([...requestedMoves, ...instantBuys], now);
     },
   ),

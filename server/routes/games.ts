@@ -1,11 +1,11 @@
 import { Sports } from '@/constants/sports';
 import type { GamesListItemRecord, PlayersByGameId } from '@/records/games';
 import type { NextGameweekGameRecord, NextGameweekGames } from '@/records/gameweeks';
-import type { TeamsStatsResponse } from '@/records/lineupBuilder';
+import type { TeamStatsResponse } from '@/records/lineupBuilder';
 import { managerOf } from '../core/accounts';
 import { serve, type HandlerContext } from '../core/route';
-import { hasNotifications, pinnedGames } from '../saved/marks';
-import { toGameRow, groupGamesByTeam, toGameTeams, toGameWithTeams } from '../views/game';
+import { hasGameNotifications, pinnedGames } from '../saved/marks';
+import { toGameRow, toGamesByTeam, toGameTeams, toGameWithTeams } from '../views/game';
 import { toPlayerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
@@ -13,7 +13,7 @@ import { findGame, getGamesDuring, gamesOf } from '../world/games';
 import { findGameweek, parseSport, type Gameweek, type Sport } from '../world/gameweeks';
 import { FOOTBALL_LEAGUES } from '../world/leagues';
 import { findManager } from '../world/managers';
-import { isFavorite, getOwnPlayersByGame, getPlayersByGame } from '../world/ownPlayers';
+import { isFavorite, getOwnedPlayersAndLineupsByGame, getOwnedPlayersByGame } from '../world/ownedPlayers';
 import { pickScoreOf, projectionOf } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
@@ -21,7 +21,10 @@ import { opponentOf, TEAMS, type Team } from '../world/teams';
 
 const NO_GAME = { GameId: '' } as const;
 
-/** Returns a team's games in a gameweek, and its players' projections for the first of them. */
+/**
+ * Returns a team's first game in a gameweek with its players' projections, and its opponents in all games of the
+ * gameweek.
+ */
 const nextGame = (team: Team, gameweek: Gameweek, now: number): NextGameweekGameRecord => {
   const games = getGamesDuring(team, gameweek, now);
   const [game] = games;
@@ -54,7 +57,7 @@ const nextGame = (team: Team, gameweek: Gameweek, now: number): NextGameweekGame
  * included.
  */
 const playersInGames = ({ params, now }: HandlerContext, sport: Sport, playerIds?: string[]): PlayersByGameId => {
-  const games = getOwnPlayersByGame(findManager(params.manager), findGameweek(params.gameweek, sport), now);
+  const games = getOwnedPlayersAndLineupsByGame(findManager(params.manager), findGameweek(params.gameweek, sport), now);
   const playerEntries = [...games].map(([game, players]) => {
     const requestedPlayers = players.filter(({ player }) => !playerIds || playerIds.includes(player.id));
     return [game.id, requestedPlayers.map((player) => toPlayerInGame(player, game, now))] as const;
@@ -67,12 +70,12 @@ export default [
     const { params, query, now, account } = context;
     const gameweek = findGameweek(params.gameweek, parseSport(query.text('sport')));
     const manager = managerOf(account);
-    const ownPlayers = manager && getPlayersByGame(manager, gameweek, now);
+    const ownedPlayers = manager && getOwnedPlayersByGame(manager, gameweek, now);
     return gamesOf(gameweek.sport, gameweek.number, now).map((game) => ({
       ...toGameTeams(game),
-      favorite: isFavorite(ownPlayers?.get(game)),
+      favorite: isFavorite(ownedPlayers?.get(game)),
       pinned: pinnedGames(context).has(game.id),
-      notified: hasNotifications(context, game.id),
+      notified: hasGameNotifications(context, game.id),
       game: toGameRow(game, now),
     }));
   }),
@@ -93,13 +96,13 @@ export default [
     playersInGames(context, Sports.VexaloFootball, context.body.list('playerIds')),
   ),
 
-  // `:gameweek` is the number of a football gameweek, but the response contains the clubs of all sports, even those
+  // `:gameweek` is the number of a football gameweek, but the response contains the teams of all sports, even those
   // without a game.
   serve('GET', 'GET_GAMEWEEK_GAMES_ENDPOINT', ':gameweek', ({ params, now }): NextGameweekGames => {
     const gameweek = findGameweek(params.gameweek);
     return Object.fromEntries(TEAMS.map((team) => [team.id, nextGame(team, gameweek, now)]));
   }),
-  serve('GET', 'GET_LINEUP_BUILDER_GAMES_ODDS', ':gameweek', ({ params, now }): TeamsStatsResponse => {
+  serve('GET', 'GET_LINEUP_BUILDER_GAMES_ODDS', ':gameweek', ({ params, now }): TeamStatsResponse => {
     const { sport, number } = findGameweek(params.gameweek, Sports.VexaloFootball);
     const games = gamesOf(sport, number, now);
     const standings = FOOTBALL_LEAGUES.flatMap(({ slug }) =>
@@ -109,7 +112,7 @@ export default [
       odds: Object.fromEntries(games.map((game) => [game.id, oddsOf(game).result])),
       full_odds: Object.fromEntries(games.map((game) => [game.id, oddsOf(game).goals])),
       standings: Object.fromEntries(standings),
-      games: groupGamesByTeam(games, now),
+      games: toGamesByTeam(games, now),
     };
   }),
 ];

@@ -2,7 +2,7 @@ import { GameweekCenterRewardsSortOrder } from '@/constants/gameweekRewards';
 import { BoxQuality } from '@/constants/rewards';
 import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
-import { countValues } from '../core/groups';
+import { countByValue } from '../core/groups';
 import { sumBy } from '../core/numbers';
 import { serve, type HandlerContext } from '../core/route';
 import { createWatchlistFilter } from '../saved/watchlists';
@@ -12,16 +12,16 @@ import { containsText } from '../world/filters';
 import { findGameweek, parseSport } from '../world/gameweeks';
 import { entriesOf, leaderboardOf } from '../world/leaderboards';
 
-const getEntries = ({ params, query, now }: HandlerContext) => {
+const getGameweekEntries = ({ params, query, now }: HandlerContext) => {
   const gameweek = findGameweek(params.gameweek, parseSport(query.text('sport')));
   return { gameweek, entries: entriesOf(gameweek, now) };
 };
 
 const REWARD_KINDS = { cards: UPPERCASE_SCARCITIES_FOR_LIST, boxes: Object.values(BoxQuality) };
-/** Creates the routes for one tab's list of tournaments and its reward counts. */
-const createTabRoutes = (tab: 'cards' | 'boxes') => [
+/** Creates the routes that return a tab's tournaments and reward counts. */
+const createRewardTabRoutes = (tab: 'cards' | 'boxes') => [
   serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', `:gameweek/all/${tab}/competitions`, (context) => {
-    const { gameweek, entries } = getEntries(context);
+    const { gameweek, entries } = getGameweekEntries(context);
     const rewardedDivisions = new Set(
       entries.flatMap(({ prize, lineup }) => (prize?.[tab]?.length ? lineup.division : [])),
     );
@@ -34,32 +34,32 @@ const createTabRoutes = (tab: 'cards' | 'boxes') => [
     };
   }),
   serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN', `:gameweek/all/${tab}/stats`, (context) => {
-    const kinds = getEntries(context).entries.flatMap(({ prize }) =>
+    const kinds = getGameweekEntries(context).entries.flatMap(({ prize }) =>
       tab === 'cards' ? (prize?.cards ?? []).map(({ scarcity }) => scarcity as string) : (prize?.boxes ?? []),
     );
-    const counts = countValues(kinds);
+    const counts = countByValue(kinds);
     return { stats: Object.fromEntries(REWARD_KINDS[tab].map((kind) => [kind, counts.get(kind) ?? 0])) };
   }),
 ];
 
 const { RANK_DESC, TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC, ODDS_ASC, ODDS_DESC } = GameweekCenterRewardsSortOrder;
-type SortValues = { rank: number; worth: number; odds: number };
+type RewardSortValues = { rank: number; worth: number; odds: number };
 /** Sorts rewards by rank, best first, unless the request asks for another order. */
-const sortRewards = <Row>(rows: Row[], order: string | undefined, getSortValues: (row: Row) => SortValues) => {
+const sortRewards = <Row>(rows: Row[], order: string | undefined, getSortValues: (row: Row) => RewardSortValues) => {
   const field = [TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC].some((item) => item === order)
     ? 'worth'
     : [ODDS_ASC, ODDS_DESC].some((item) => item === order)
       ? 'odds'
       : 'rank';
-  const factor = [RANK_DESC, TOTAL_VALUATION_DESC, ODDS_DESC].some((item) => item === order) ? -1 : 1;
-  return rows.sort((a, b) => factor * (getSortValues(a)[field] - getSortValues(b)[field]));
+  const sortDirection = [RANK_DESC, TOTAL_VALUATION_DESC, ODDS_DESC].some((item) => item === order) ? -1 : 1;
+  return rows.sort((a, b) => sortDirection * (getSortValues(a)[field] - getSortValues(b)[field]));
 };
 
-const getLeaderboard = ({ params, query, now }: HandlerContext) => {
+const searchLeaderboard = ({ params, query, now }: HandlerContext) => {
   const gameweek = findGameweek(params.gameweek, parseSport(query.text('sport')));
-  const search = query.text('query');
+  const searchText = query.text('query');
   return leaderboardOf(findDivision(params.division), gameweek, now).filter(({ lineup }) =>
-    containsText(lineup.manager.nickname, search),
+    containsText(lineup.manager.nickname, searchText),
   );
 };
 /** Returns a filter for cards whose player is in one of the requested watchlists. */
@@ -69,11 +69,11 @@ const createWatchedCardFilter = (context: HandlerContext) => {
 };
 
 export default [
-  ...createTabRoutes('cards'),
-  ...createTabRoutes('boxes'),
+  ...createRewardTabRoutes('cards'),
+  ...createRewardTabRoutes('boxes'),
   serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', ':gameweek/:division/cards', (context) => {
     const order = context.query.choice('sort', GameweekCenterRewardsSortOrder);
-    const rewards = getLeaderboard(context)
+    const rewards = searchLeaderboard(context)
       .flatMap((entry) => getWonCards(entry, context.now))
       .filter(createWatchedCardFilter(context));
     const toSortValues = ({ lineup, valuation }: WonCardRecord) => ({
@@ -88,7 +88,7 @@ export default [
     const tiers = context.query.list('tiers');
     const isWatched = createWatchedCardFilter(context);
     const isUnfiltered = !tiers.length && !context.query.list('watchlists').length;
-    const rewardsBoxes = getLeaderboard(context)
+    const rewardsBoxes = searchLeaderboard(context)
       .flatMap((entry) => getWonBoxes(entry, context.now))
       .filter(
         ({ probabilisticBundleCards = [] }) =>

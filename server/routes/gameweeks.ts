@@ -10,7 +10,7 @@ import type { GameweeksResponse, LandingPageResponse, LandingPageGamesRecord } f
 import { managerOf } from '../core/accounts';
 import { sum } from '../core/numbers';
 import { serve, type RequestContext, type HandlerContext } from '../core/route';
-import { hasNotifications, pinnedGames } from '../saved/marks';
+import { hasGameNotifications, pinnedGames } from '../saved/marks';
 import { toDivisionRecord } from '../views/division';
 import { toGameLite } from '../views/game';
 import { toGameweekRecord } from '../views/gameweek';
@@ -21,14 +21,14 @@ import { gamesOf, stateOf } from '../world/games';
 import { getCurrentGameweek, findGameweek, getListedGameweeks, parseSport, type Gameweek } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import type { Manager } from '../world/managers';
-import { isLinedUp, getOwnPlayersByGame, type OwnPlayer } from '../world/ownPlayers';
+import { isLinedUp, getOwnedPlayersAndLineupsByGame, type OwnedPlayer } from '../world/ownedPlayers';
 import { findPreview, previewsOf } from '../world/previews';
 import { sumRewards } from '../world/rewards';
 import type { Game } from '../world/types';
 
 /** A tile that the app doesn't know. The app must ignore it and still show the others. */
 const UNKNOWN_TILE = 'FAN_ZONE';
-const TILES: Record<GameweekTimeline, string[]> = {
+const TILES_BY_TIMELINE: Record<GameweekTimeline, string[]> = {
   [GameweekTimeline.Past]: [Tile.TileRewards, Tile.TileGames, Tile.TileLeaderboard, Tile.TileSentRewardsStats],
   [GameweekTimeline.Previous]: [
     Tile.TileRewards,
@@ -58,7 +58,7 @@ const TILES: Record<GameweekTimeline, string[]> = {
   [GameweekTimeline.Incoming]: [Tile.TileGames, Tile.TileGameweekData],
 };
 
-const getTimeline = ({ sport, number }: Gameweek, now: number) => {
+const getGameweekTimeline = ({ sport, number }: Gameweek, now: number) => {
   const gameweeksAhead = number - getCurrentGameweek(sport, now).number;
   if (gameweeksAhead < -1) return GameweekTimeline.Past;
   if (gameweeksAhead > 1) return GameweekTimeline.Incoming;
@@ -67,12 +67,12 @@ const getTimeline = ({ sport, number }: Gameweek, now: number) => {
   ] as GameweekTimeline;
 };
 
-const toFeaturedGame = (game: Game, ownPlayers: OwnPlayer[], context: HandlerContext): FeaturedGameRecord => ({
+const toFeaturedGame = (game: Game, ownedPlayers: OwnedPlayer[], context: HandlerContext): FeaturedGameRecord => ({
   ...toGameLite(game, context.now),
   pinned: pinnedGames(context).has(game.id),
-  notified: hasNotifications(context, game.id),
-  playersLinedUpIds: ownPlayers.filter(isLinedUp).map(({ player }) => player.id),
-  playersGalleryIds: ownPlayers.filter((item) => !isLinedUp(item)).map(({ player }) => player.id),
+  notified: hasGameNotifications(context, game.id),
+  playersLinedUpIds: ownedPlayers.filter(isLinedUp).map(({ player }) => player.id),
+  playersGalleryIds: ownedPlayers.filter((item) => !isLinedUp(item)).map(({ player }) => player.id),
 });
 
 const toLandingPageGames = (
@@ -82,15 +82,15 @@ const toLandingPageGames = (
 ): LandingPageGamesRecord => {
   const { now, query } = context;
   const games = gamesOf(gameweek.sport, gameweek.number, now);
-  // The app doesn't send the user's time zone, so that of the server decides which games are today's.
+  // The app doesn't send the user's time zone, so the server's time zone decides which games are today's.
   const todaysGames = games.filter(({ kickOff }) => isSameDay(kickOff, now));
-  const ownPlayers = manager && getOwnPlayersByGame(manager, gameweek, now);
+  const ownedPlayers = manager && getOwnedPlayersAndLineupsByGame(manager, gameweek, now);
   const count = (list: Game[], statuses: readonly string[]) =>
     list.filter((game) => statuses.includes(stateOf(game, now).status)).length;
   return {
     featuredGames: games
       .slice(0, query.number('gamesSize'))
-      .map((game) => toFeaturedGame(game, ownPlayers?.get(game) ?? [], context)),
+      .map((game) => toFeaturedGame(game, ownedPlayers?.get(game) ?? [], context)),
     dailyTotalGames: todaysGames.length,
     dailyTotalLiveGames: count(games, GAME_LIVE_STATUSES), // includes games that began before midnight
     gameweekCompletion: Math.round((100 * count(games, FINISHED_GAME_STATUSES)) / Math.max(games.length, 1)),
@@ -100,7 +100,7 @@ const toLandingPageGames = (
 const toCountEntries = <Key extends string>(counts: Partial<Record<Key, number>>) =>
   Object.entries(counts) as [Key, number][];
 
-const getWatchedPreviews = ({ saved }: RequestContext) => saved('watchedPreviews', () => new Set<string>());
+const getWatchedPreviewIds = ({ saved }: RequestContext) => saved('watchedPreviews', () => new Set<string>());
 
 export default [
   serve('GET', 'GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '', ({ query, now }): GameweeksResponse => ({
@@ -120,17 +120,17 @@ export default [
     const manager = managerOf(account);
     const rewards = sumRewards(manager ? entriesOfManager(manager, gameweek, now) : []);
     const sentRewards = sumRewards(entriesOf(gameweek, now));
-    const timeline = getTimeline(gameweek, now);
+    const timeline = getGameweekTimeline(gameweek, now);
     return {
       timeline,
-      tiles: TILES[timeline],
+      tiles: TILES_BY_TIMELINE[timeline],
       games: toLandingPageGames(gameweek, manager, context),
       previews: previewsOf(gameweek.number).map(({ id, creator, film }) => ({
         id,
         creatorName: creator,
         avatarUrl: getPictureUrl('creators', creator),
         youtubeId: film,
-        viewed: getWatchedPreviews(context).has(id),
+        viewed: getWatchedPreviewIds(context).has(id),
       })),
       rewards: {
         level: rewards.level,
@@ -146,6 +146,6 @@ export default [
     };
   }),
   serve('POST', 'SET_PREVIEW_VIEWED', '', (context) => {
-    getWatchedPreviews(context).add(findPreview(context.params.previewId).id);
+    getWatchedPreviewIds(context).add(findPreview(context.params.previewId).id);
   }),
 ];

@@ -12,23 +12,27 @@ import {
 } from '../views/longTermLeaderboard';
 import { findDivision } from '../world/divisions';
 import { findGameweek, parseGameweek } from '../world/gameweeks';
-import { leaderboardOf, type Entry } from '../world/leaderboards';
+import { leaderboardOf, type LeaderboardEntry } from '../world/leaderboards';
 import { findLongTermLeague, getLongTermLeagues, getLeagueStandings } from '../world/longTermLeagues';
 import { findManager } from '../world/managers';
 
-/** Returns the entries from the first to the last requested rank. Ranks start at 1. */
-const getRequestedEntries = (fields: Fields, entries: Entry[]) => {
+/** Returns the entries from the first to the last requested position. Positions start at 1. */
+const getRequestedEntries = (fields: Fields, entries: LeaderboardEntry[]) => {
   const [from = 0, to = 0] = [fields.number('from'), fields.number('to')];
-  if (from < 1 || to < from) refuse(BasicError.RequestBodyInvalid, `There are no ranks from ${from} to ${to}`);
+  if (from < 1 || to < from)
+    refuse(BasicError.RequestBodyInvalid, `Invalid ranks: from ${from} to ${to}. The first rank is 1`);
   return entries.slice(from - 1, to);
 };
 
-const hasOpenCards = ({ lineup }: Entry, now: number) => {
+const hasOpenCards = ({ lineup }: LeaderboardEntry, now: number) => {
   const { live, left } = countOpenCards(lineup, now);
   return live + left > 0;
 };
-/** Whether a lineup can still overtake the manager's own, if each of its open cards scores up to 100 points. */
-const canBeat = ({ lineup, score }: Entry, ownEntry: Entry | undefined, now: number) => {
+/**
+ * Whether a lineup can finish ahead of the user's own if each of its cards with an unfinished game scores another 100
+ * points. Always true if the user has no lineup.
+ */
+const canBeat = ({ lineup, score }: LeaderboardEntry, ownEntry: LeaderboardEntry | undefined, now: number) => {
   const { live, left } = countOpenCards(lineup, now);
   return !ownEntry || (lineup.manager !== ownEntry.lineup.manager && score + 100 * (live + left) > ownEntry.score);
 };
@@ -58,8 +62,8 @@ const basketballRankings = ({ query, now }: HandlerContext) => {
   );
 };
 
-/** Returns all long-term leagues. The query only consists of a manager's slug, without a parameter name. */
-const getAllLeagues = ({ query, now }: HandlerContext) => {
+/** Returns the long-term leagues of recent months. The query is only a manager's slug, without a parameter name. */
+const getRecentLeagues = ({ query, now }: HandlerContext) => {
   const [slug = ''] = query.names();
   findManager(slug);
   query.text(slug);
@@ -93,7 +97,7 @@ const leagueLeaderboard = ({ params, query, account, now, page }: HandlerContext
 export default [
   serve('POST', 'POST_VX5_RANKINGS_ENDPOINT', '', footballRankings),
   serve('GET', 'GET_BASKETBALL_RANKINGS_ENDPOINT', '', basketballRankings),
-  serve('GET', 'GET_ALL_LONG_TERM_LEAGUES_ENDPOINT', '', getAllLeagues),
+  serve('GET', 'GET_ALL_LONG_TERM_LEAGUES_ENDPOINT', '', getRecentLeagues),
   serve('GET', 'GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT', ':league/leaderboard', leagueLeaderboard),
   serve('GET', 'GET_LONG_TERM_LEAGUE_PROGRESS_ENDPOINT', ':league/progress', ({ params, now }) =>
     toLeagueProgress(findLongTermLeague(params.league), now),

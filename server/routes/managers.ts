@@ -1,13 +1,13 @@
 import { Sports } from '@/constants/sports';
 import type { GamingUtilityRecord, ManagerInfoRecord, RewardsSplitRecord } from '@/records/gallery';
 import type { GamingStatsRecord } from '@/records/gamingStats';
-import { applyOrder } from '../core/applyOrder';
+import { applySortOrder } from '../core/applySortOrder';
 import { serve } from '../core/route';
 import { gamingUtility } from '../views/galleryCard';
 import { gamingStats } from '../views/gamingStats';
 import { toTrader } from '../views/manager';
 import {
-  toBestBasketballLineups,
+  toBestAmericanLineups,
   bestCards,
   toBestFootballLineups,
   getBestValueCard,
@@ -19,7 +19,7 @@ import { getPastEntries, getCardUsages } from '../world/cardUsage';
 import { getFinalRanks, getRewardMoves } from '../world/finances';
 import { cardsOf } from '../world/galleries';
 import { parseSport } from '../world/gameweeks';
-import type { Entry } from '../world/leaderboards';
+import type { LeaderboardEntry } from '../world/leaderboards';
 import { findManager } from '../world/managers';
 
 const HALL_OF_FAME_LINEUP_COUNT = 5;
@@ -48,15 +48,18 @@ export default [
     const entries = getPastEntries(findManager(params.manager), sport, now).filter(
       ({ lineup }) => lineup.division.scarcity === scarcity,
     );
-    const getters = { rank: ({ rank }: Entry) => rank, score: ({ score }: Entry) => score };
+    const sortValueGetters = {
+      rank: ({ rank }: LeaderboardEntry) => rank,
+      score: ({ score }: LeaderboardEntry) => score,
+    };
     const order = query.text('order') === 'score' ? 'score,desc' : 'rank,asc';
-    const bestEntries = applyOrder(entries, order, getters, ({ lineup }) => lineup.id).slice(
+    const bestEntries = applySortOrder(entries, order, sortValueGetters, ({ lineup }) => lineup.id).slice(
       0,
       HALL_OF_FAME_LINEUP_COUNT,
     );
     return sport === Sports.VexaloFootball
       ? toBestFootballLineups(bestEntries, now)
-      : toBestBasketballLineups(bestEntries, now);
+      : toBestAmericanLineups(bestEntries, now);
   }),
   serve('GET', 'GET_MANAGER_INFO_REWARDS_SPLITS', ':manager', ({ params, now }): RewardsSplitRecord[] =>
     toRewardsSplits(getRewardMoves({ manager: findManager(params.manager), now })),

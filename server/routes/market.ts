@@ -1,11 +1,11 @@
 import type { AuctionsResponse, OffersResponse } from '@/records/market';
-import { applyOrder } from '../core/applyOrder';
+import { applySortOrder } from '../core/applySortOrder';
 import type { Fields } from '../core/fields';
 import { serve, type HandlerContext } from '../core/route';
 import { listPresets, removePreset, savePreset } from '../saved/filterPresets';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { createWatchlistFilter } from '../saved/watchlists';
-import { toAuctionRow, toOfferRow, getMarketTeams } from '../views/listing';
+import { toAuctionRow, toOfferRow, getClubLogos } from '../views/listing';
 import { toPriceGroup } from '../world/cards';
 import { matchesCardFilters, isWithin, toScoreFilter, type CardFilters } from '../world/filters';
 import { parseSport } from '../world/gameweeks';
@@ -70,32 +70,32 @@ export default [
     const { query, now, page } = context;
     query.ignore('withNextBid', 'withNotifications');
     const auctions = page(
-      applyOrder(findListings(ListingKinds.Auction, context), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
+      applySortOrder(findListings(ListingKinds.Auction, context), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
     );
     return {
       auctions: auctions.map((listing) => ({
         ...toAuctionRow(listing, now),
         notification_enabled: hasAlerts(listing, context),
       })),
-      teams: getMarketTeams(getListedPlayers(auctions), now),
+      teams: getClubLogos(getListedPlayers(auctions), now),
     };
   }),
   serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', (context): OffersResponse => {
     const { query, now, page } = context;
-    const getters = {
+    const sortValueGetters = {
       createdAt: ({ start }: Listing) => start,
       endingAt: ({ end }: Listing) => end,
       price: (listing: Listing) => getCurrentPrice(listing, now),
     };
     const offers = page(
-      applyOrder(findListings(ListingKinds.Offer, context), query.text('sort'), getters, ({ id }) => id),
+      applySortOrder(findListings(ListingKinds.Offer, context), query.text('sort'), sortValueGetters, ({ id }) => id),
     );
     return {
       offers: offers.map((listing) => ({
         ...toOfferRow(listing, now),
         has_player_alerts: hasAlerts(listing, context),
       })),
-      teams: getMarketTeams(getListedPlayers(offers), now),
+      teams: getClubLogos(getListedPlayers(offers), now),
     };
   }),
 

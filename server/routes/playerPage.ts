@@ -37,7 +37,7 @@ const MAX_SIMILAR_PLAYERS = 30;
 const similarPlayers = (context: HandlerContext): PlayerFinderResultRecord[] => {
   const { body, now, account } = context;
   const player = findPlayer(body.text('player_id'));
-  const windows = ([5, 15, 40] as const).map((count) => ({
+  const formFilters = ([5, 15, 40] as const).map((count) => ({
     count,
     scores: body.range(`qb_${count}_range`),
     games: body.range(`games_played_${count}`),
@@ -52,7 +52,7 @@ const similarPlayers = (context: HandlerContext): PlayerFinderResultRecord[] => 
   return playersOf(player.sport)
     .filter((candidate) => candidate !== player && candidate.hasCards && matchesPlayerFilters(candidate, filters, now))
     .filter((candidate) =>
-      windows.every(({ count, scores, games }) => {
+      formFilters.every(({ count, scores, games }) => {
         const { total, played } = getWindowAverages(candidate, count, now);
         return isWithin(total, scores) && isWithin(played, games);
       }),

@@ -6,8 +6,8 @@ import type { Fields } from '../core/fields';
 import { serve, type HandlerContext } from '../core/route';
 import { toCardRecord, powerBreakdown } from '../views/card';
 import { toIsoTime } from '../views/date';
-import { toManagerEntry } from '../views/manager';
-import { toCurrencyValues, toAveragePrice, marketPrice, toPriceTables } from '../views/price';
+import { toPublicManagerProfile } from '../views/manager';
+import { toCurrencyValues, toAveragePrice, marketPrice, toPlayerPricesResponse } from '../views/price';
 import { priceGraph } from '../views/priceGraph';
 import { CARD_SEASONS, toPriceGroup } from '../world/cards';
 import { listingsOf } from '../world/listings';
@@ -24,7 +24,7 @@ const readScarcity = (fields: Fields) => {
   return CARD_SCARCITIES.find((item) => item === requestedScarcity);
 };
 
-const TRANSACTION_TYPES: Record<ListingKinds, TransactionTypes> = {
+const TRANSACTION_TYPE_BY_LISTING_KIND: Record<ListingKinds, TransactionTypes> = {
   [ListingKinds.Auction]: TransactionTypes.Auction,
   [ListingKinds.Offer]: TransactionTypes.Offer,
   [ListingKinds.InstantBuy]: TransactionTypes.InstantBuy,
@@ -39,7 +39,7 @@ const toTransactionRecord = (listing: Listing, now: number): LiveMarketTransacti
   const valuation = getValuation(priceGroup, now);
   return {
     item_id: Number(id),
-    item_type: TRANSACTION_TYPES[kind],
+    item_type: TRANSACTION_TYPE_BY_LISTING_KIND[kind],
     ending_date: toIsoTime(end),
     price,
     ...fiat,
@@ -51,12 +51,12 @@ const toTransactionRecord = (listing: Listing, now: number): LiveMarketTransacti
       ValuationOrigin: valuation.origin,
     },
     best_market_price_split: marketPrice(getFloorPrice(priceGroup, now)),
-    sender: seller && toManagerEntry(seller),
+    sender: seller && toPublicManagerProfile(seller),
     currenciesAccepted: currencies,
   };
 };
 
-/** Returns a player's cards for sale, in the order in which their sales end. */
+/** Returns a player's cards for sale, sorted by when their sales end. */
 const liveMarket = ({ query, now }: HandlerContext): LiveMarketResponse => {
   const player = findPlayer(query.text('playerId'));
   const scarcity = readScarcity(query);
@@ -73,7 +73,7 @@ const liveMarket = ({ query, now }: HandlerContext): LiveMarketResponse => {
 
 const getPriceGraph = ({ body, now }: HandlerContext) => {
   const scarcity = readScarcity(body);
-  body.ignore('split_graphs', 'positions'); // all cards of a player have the same position here
+  body.ignore('split_graphs', 'positions'); // graphs are always split, and a player's cards have the same position
   const slug = body.text('vexalo_slug');
   const filters = {
     player: findPlayer(body.text('player_id')),
@@ -90,7 +90,9 @@ const getPriceGraph = ({ body, now }: HandlerContext) => {
 };
 
 export default [
-  serve('GET', 'GET_PLAYER_PRICES_ENDPOINT', '', ({ params, now }) => toPriceTables(findPlayer(params.playerId), now)),
+  serve('GET', 'GET_PLAYER_PRICES_ENDPOINT', '', ({ params, now }) =>
+    toPlayerPricesResponse(findPlayer(params.playerId), now),
+  ),
   serve('POST', 'POST_PLAYER_PRICE_GRAPH_ENDPOINT', '', getPriceGraph),
   serve('GET', 'GET_LIVE_MARKET_ENDPOINT', '', liveMarket),
 ];

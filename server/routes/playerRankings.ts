@@ -5,12 +5,12 @@ import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { managerOf } from '../core/accounts';
-import { applyOrder } from '../core/applyOrder';
+import { applySortOrder } from '../core/applySortOrder';
 import { serve, type HandlerContext } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
 import { toPlayerRecord, playerStatus } from '../views/player';
-import { toAverages } from '../views/playerInfo';
+import { toPlayerAverages } from '../views/playerInfo';
 import { createStatReader, toRankingRow } from '../views/playerRanking';
 import { toClubRecord } from '../views/team';
 import { averagesOf } from '../world/averages';
@@ -23,7 +23,7 @@ import { getFloorPrice, getValuation } from '../world/prices';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import type { Player } from '../world/types';
 
-const SORT_FIELDS = [...new Set(Object.values(CardsSortOrders).map((order) => order.split(',')[0] ?? ''))];
+const PLAYER_SORT_FIELDS = [...new Set(Object.values(CardsSortOrders).map((order) => order.split(',')[0] ?? ''))];
 
 /** Returns a filter for players by floor price or by valuation, depending on which fields the query has. */
 const createPriceFilter = ({ query, now }: HandlerContext) => {
@@ -39,7 +39,7 @@ const createPriceFilter = ({ query, now }: HandlerContext) => {
   };
 };
 
-const getRanking = (context: HandlerContext) => {
+const getRankedPlayers = (context: HandlerContext) => {
   const { account, query, now } = context;
   const sport = parseSport(query.text('sport'));
   const filters = {
@@ -50,11 +50,11 @@ const getRanking = (context: HandlerContext) => {
     gameweek: query.number('gw'),
   };
   const manager = managerOf(account);
-  const ownPlayers = manager && getOwnedPlayers(manager, sport);
+  const ownedPlayers = manager && getOwnedPlayers(manager, sport);
   const isInGallery = query.flag('inGallery');
   const limit = query.number('minApps') ?? 0;
-  // For basketball, `minApps` is the maximum average. Otherwise, it is the minimum number of games. Starting pitchers
-  // need only a fifth of it, because they play one game in five.
+  // In basketball, `minApps` is the maximum average score. In other sports, it is the minimum number of games. Starting
+  // pitchers need only a fifth of it, because they play one game in five.
   const matchesLimit = (player: Player) =>
     sport === Sports.VexaloBasketball
       ? averagesOf(player, 10, now).total <= limit
@@ -62,10 +62,15 @@ const getRanking = (context: HandlerContext) => {
   query.ignore('scoring');
   const players = playersOf(sport).filter(
     (player) =>
-      matchesPlayerFilters(player, filters, now) && (!isInGallery || ownPlayers?.has(player)) && matchesLimit(player),
+      matchesPlayerFilters(player, filters, now) && (!isInGallery || ownedPlayers?.has(player)) && matchesLimit(player),
   );
-  const getters = Object.fromEntries(SORT_FIELDS.map((name) => [name, createStatReader(name, now)]));
-  return applyOrder(players.filter(createPriceFilter(context)), query.text('sort'), getters, ({ id }) => id);
+  const sortValueGetters = Object.fromEntries(PLAYER_SORT_FIELDS.map((name) => [name, createStatReader(name, now)]));
+  return applySortOrder(
+    players.filter(createPriceFilter(context)),
+    query.text('sort'),
+    sortValueGetters,
+    ({ id }) => id,
+  );
 };
 
 /** Returns four of the best football players, and two each from basketball and baseball. */
@@ -76,13 +81,13 @@ const getTrendingPlayers = () =>
 
 export default [
   serve('GET', 'GET_PLAYERS_RANKINGS_ENDPOINT', '', (context) =>
-    context.page(getRanking(context)).map((player) => toRankingRow(player, context.now)),
+    context.page(getRankedPlayers(context)).map((player) => toRankingRow(player, context.now)),
   ),
   serve('GET', 'GET_TRENDING_PLAYERS_ENDPOINT', '', (context): TrendingPlayerRecord[] =>
     getTrendingPlayers().map((player) => ({
       player: toPlayerRecord(player, context.now),
       team: toClubRecord(player, context.now),
-      scores: toAverages(player, context.now),
+      scores: toPlayerAverages(player, context.now),
       availability_status: playerStatus(player, context.now),
       is_favorite: isFavorite(context, player.id),
       has_player_alerts: hasPriceAlerts(context, player.id),

@@ -3,7 +3,7 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { applyOrder } from '../core/applyOrder';
+import { applySortOrder } from '../core/applySortOrder';
 import { serve, type HandlerContext } from '../core/route';
 import {
   deleteAllPriceAlerts,
@@ -31,7 +31,7 @@ import { findPlayer } from '../world/players';
 const filterEnumValues = <Value extends string>(values: string[], enumValues: Record<string, Value>) =>
   Object.values(enumValues).filter((value) => values.includes(value));
 
-const readSettings = ({ body }: HandlerContext): PriceAlertSettings => {
+const readPriceAlertSettings = ({ body }: HandlerContext): PriceAlertSettings => {
   body.ignore('sendMobile', 'sendWeb');
   return {
     playerIds: body.list('playerIds').map((id) => findPlayer(id).id),
@@ -46,7 +46,7 @@ const readSettings = ({ body }: HandlerContext): PriceAlertSettings => {
 };
 
 /** Whether an alert's values include a requested one. An alert without values applies to all. */
-const matchesAlert = (alertValues: readonly string[], requestedValues: string[]) =>
+const matchesAlertValues = (alertValues: readonly string[], requestedValues: string[]) =>
   !alertValues.length || matchesFilter(requestedValues, (value) => alertValues.includes(value));
 
 const findPriceAlerts = (context: HandlerContext) => {
@@ -64,8 +64,8 @@ const findPriceAlerts = (context: HandlerContext) => {
     (alert) =>
       (type === PriceAlertTypesLocal.All || type === alert.listingType) &&
       playerOf(alert).sport === sport &&
-      matchesAlert(alert.editions, editions) &&
-      matchesAlert(alert.seasons, seasons) &&
+      matchesAlertValues(alert.editions, editions) &&
+      matchesAlertValues(alert.seasons, seasons) &&
       matchesPlayerFilters(playerOf(alert), playerFilters, now),
   );
   const values = {
@@ -75,7 +75,7 @@ const findPriceAlerts = (context: HandlerContext) => {
     floor_price: (alert: PriceAlert) => getAlertFloorPrice(alert, now),
     last_avg: (alert: PriceAlert) => getAlertValuation(alert, now),
   };
-  return applyOrder(alerts, query.text('sort'), values, ({ id }) => id);
+  return applySortOrder(alerts, query.text('sort'), values, ({ id }) => id);
 };
 
 export default [
@@ -88,10 +88,12 @@ export default [
     'POST',
     'POST_CREATE_PRICE_ALERT_ENDPOINT',
     '',
-    (context) => void savePriceAlert(context, readSettings(context)),
+    (context) => void savePriceAlert(context, readPriceAlertSettings(context)),
   ),
   serve('PUT', 'PRICE_ALERT_ENDPOINT', '', (context) => ({
-    LastUpdated: toIsoTime(savePriceAlert(context, readSettings(context), context.params.alertConfigId).updated),
+    LastUpdated: toIsoTime(
+      savePriceAlert(context, readPriceAlertSettings(context), context.params.alertConfigId).updated,
+    ),
   })),
   serve(
     'DELETE',

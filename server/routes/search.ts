@@ -2,19 +2,19 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { VexaloLicensedOptions } from '@/constants/playerStatuses';
 import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
-import type { ListedManager } from '@/records/results';
-import type { AutocompleteResponse, PlayerFinderResponse, PlayersFoundByNameResponse } from '@/records/scouting';
-import { serve, serveSearch, type HandlerContext } from '../core/route';
+import type { ManagerSummary } from '@/records/results';
+import type { AutocompleteResponse, PlayerFinderResponse, PlayerNameSearchResponse } from '@/records/scouting';
+import { serve, serveSearchApi, type HandlerContext } from '../core/route';
 import { createWatchlistFilter } from '../saved/watchlists';
-import { toListedManager, toManagerEntry } from '../views/manager';
-import { getPlayerPictures, toPlayerRecord, playerStatus } from '../views/player';
+import { toManagerSummary, toPublicManagerProfile } from '../views/manager';
+import { getPlayerPictureUrls, toPlayerRecord, playerStatus } from '../views/player';
 import { toPlayerSearchResult } from '../views/playerSearchResult';
 import { toClubRecord, teamLogo } from '../views/team';
 import { containsText, matchesPlayerFilters, matchesFilter, isWithin } from '../world/filters';
 import { parseSport, SPORTS } from '../world/gameweeks';
 import { getManagers } from '../world/managers';
-import { clubAt, playersOf } from '../world/players';
-import { getShownFloorPrice, getValuation, type PriceGroup } from '../world/prices';
+import { clubIdAt, playersOf } from '../world/players';
+import { getSearchResultFloorPrice, getValuation, type PriceGroup } from '../world/prices';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import { findTeam, TEAMS } from '../world/teams';
 import type { Player } from '../world/types';
@@ -56,7 +56,7 @@ const findPlayers = (context: HandlerContext, scarcity: CardScarcity) => {
       matchesFilter(licenses, (value) => (value === VexaloLicensedOptions.Licensed) === player.hasCards),
     (player: Player) => matchesFilter(statuses, (value) => value === playerStatus(player, now).status),
     (player: Player) => isWatched(player.id),
-    createPriceFilter('bmp', (priceGroup) => getShownFloorPrice(priceGroup, now)),
+    createPriceFilter('bmp', (priceGroup) => getSearchResultFloorPrice(priceGroup, now)),
     createPriceFilter('price_range', (priceGroup) => getValuation(priceGroup, now).eth),
   ];
   return playersOf(sport)
@@ -65,7 +65,7 @@ const findPlayers = (context: HandlerContext, scarcity: CardScarcity) => {
 };
 
 export default [
-  serveSearch('GET', 'GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '', ({ query, now }): AutocompleteResponse => {
+  serveSearchApi('GET', 'GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '', ({ query, now }): AutocompleteResponse => {
     const searchText = query.text('query');
     const [types, sports, limit = 20] = [query.list('type'), query.list('sport'), query.number('limit')];
     const findItems = <Item>(type: AutocompleteSearchTypes, getItems: () => Item[], getName: (item: Item) => string) =>
@@ -78,13 +78,13 @@ export default [
       SPORTS.filter((sport) => matchesFilter(sports, (value) => value === sport)).flatMap(playersOf);
     return {
       player: findItems(AutocompleteSearchTypes.Player, getPlayers, ({ name }) => name).map((player) => {
-        const club = clubAt(player, now);
+        const club = clubIdAt(player, now);
         const team = club ? findTeam(club) : undefined;
         return {
           item_id: player.id,
           item_name: player.name,
           item_type: AutocompleteSearchTypes.Player,
-          Picture: getPlayerPictures(player).Avatar,
+          Picture: getPlayerPictureUrls(player).Avatar,
           TeamName: team?.shortName ?? '',
           TeamPictureUrl: team ? teamLogo(team) : '',
           sport: player.sport,
@@ -105,17 +105,17 @@ export default [
         item_id: manager.slug,
         item_name: manager.nickname,
         item_type: AutocompleteSearchTypes.User,
-        Picture: toManagerEntry(manager).PictureUrl,
+        Picture: toPublicManagerProfile(manager).PictureUrl,
         TeamName: manager.clubName,
       })),
     };
   }),
-  // Returns an empty record if there is no manager with this name.
-  serve('GET', 'SEARCH_MANAGER_ENDPOINT', ':name', ({ params }): Partial<ListedManager> => {
+  // Returns the manager with this name, or an empty record if there is none.
+  serve('GET', 'SEARCH_MANAGER_ENDPOINT', ':name', ({ params }): Partial<ManagerSummary> => {
     const result = getManagers().find(({ nickname }) => nickname.toLowerCase() === params.name?.toLowerCase());
-    return result ? toListedManager(result) : {};
+    return result ? toManagerSummary(result) : {};
   }),
-  serve('GET', 'GET_SEARCH_PLAYER_ENDPOINT', ':text', ({ params, now }): PlayersFoundByNameResponse => {
+  serve('GET', 'GET_SEARCH_PLAYER_ENDPOINT', ':text', ({ params, now }): PlayerNameSearchResponse => {
     const result = SPORTS.flatMap(playersOf).filter(({ name }) => containsText(name, params.text));
     const getRows = (hasCards: boolean) =>
       result

@@ -10,12 +10,12 @@ import type {
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
 import { memoize } from '../core/memory';
 import { sumBy } from '../core/numbers';
-import { serveSuggestion, type HandlerContext } from '../core/route';
+import { serveSuggestionsApi, type HandlerContext } from '../core/route';
 import { getDrafts, pickedIn } from '../saved/drafts';
 import { toBaseballCandidate, toBasketballCandidate, toSuggestedFootballPlayer } from '../views/candidate';
 import { availabilityOf } from '../world/availability';
 import { getWindowAverages, averagesOf } from '../world/averages';
-import { getPower, type Card } from '../world/cards';
+import { getCardPower, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
 import { gamesOfPlayer } from '../world/games';
@@ -24,9 +24,9 @@ import { canEnter } from '../world/lineups';
 import { findManager } from '../world/managers';
 import { getPlayerCost, pickScoreOf, projectionOf } from '../world/prospects';
 import { getWorld } from '../world/sports';
-import { findBestCombinations, getCandidates } from '../world/suggestions';
+import { findBestLineups, getCandidates } from '../world/suggestions';
 
-const MAX_RESULTS = 10;
+const DEFAULT_RESULT_COUNT = 10;
 
 const getProjectedScores = ({ player }: Card, { number }: Gameweek, now: number) =>
   gamesOfPlayer(player, number, now).map((game) => projectionOf(player, game, now).score);
@@ -34,8 +34,8 @@ const getProjectedScores = ({ player }: Card, { number }: Gameweek, now: number)
 // Football
 
 /**
- * Returns complete lineups if the division has a cap. Otherwise, returns the best cards for each position, from which
- * the manager chooses.
+ * For a division with a cap, returns the best lineups. For other divisions, returns the best cards for each position,
+ * from which the user chooses.
  */
 const suggestFootballLineup = (context: HandlerContext): SuggestionAnswerRecord => {
   const { body, now } = context;
@@ -47,16 +47,16 @@ const suggestFootballLineup = (context: HandlerContext): SuggestionAnswerRecord 
   const draft = getDrafts(context, gameweek).find(({ id }) => id === body.text('draft_id'));
   const cardsInOtherLineups = pickedIn(draft, body.text('lineup_id'));
   const [lineupCount, cardsPerPosition] = [
-    body.number('len_result') ?? MAX_RESULTS,
-    body.number('len_subset') ?? MAX_RESULTS,
+    body.number('len_result') ?? DEFAULT_RESULT_COUNT,
+    body.number('len_subset') ?? DEFAULT_RESULT_COUNT,
   ];
 
   const { slots } = getWorld(gameweek.sport);
   const scoreOf = memoize(
     Infinity,
-    (card: Card) => (getProjectedScores(card, gameweek, now)[0] ?? 0) * getPower(card, now),
+    (card: Card) => (getProjectedScores(card, gameweek, now)[0] ?? 0) * getCardPower(card, now),
   );
-  const priceOf = memoize(Infinity, ({ player }: Card) => getPlayerCost(player, now));
+  const costOf = memoize(Infinity, ({ player }: Card) => getPlayerCost(player, now));
   const toRecord = (card: Card) => toSuggestedFootballPlayer(card, gameweek, now);
   const lockedCards = slots.map(({ name }) =>
     lockedCardIds.text(name) ? findCard(lockedCardIds.text(name)) : undefined,
@@ -69,13 +69,13 @@ const suggestFootballLineup = (context: HandlerContext): SuggestionAnswerRecord 
   );
   const isCapped = !!division.cap;
   const combinations = isCapped
-    ? findBestCombinations({
+    ? findBestLineups({
         slots,
         cards,
         locked: lockedCards,
         scoreOf,
         count: lineupCount,
-        isAffordable: (lineupCards) => sumBy(lineupCards, priceOf) <= (division.cap ?? 0),
+        isWithinCap: (lineupCards) => sumBy(lineupCards, costOf) <= (division.cap ?? 0),
       })
     : [];
   const candidates = slots.map((slot) => ({ slot, cards: getCandidates(slot, { cards, scoreOf }) }));
@@ -122,7 +122,7 @@ const PROJECTION_WEIGHTS: Record<PreferredProjection, number> = {
   [PreferredProjection.Ceiling]: 3,
 };
 
-const readAmericanRequest = ({ query, now }: HandlerContext, sport: Sport) => {
+const readAmericanSuggestionRequest = ({ query, now }: HandlerContext, sport: Sport) => {
   const gameweek = findGameweek(query.text('gw'), sport);
   const division = findDivision(query.text('division'));
   const gamesImportance = query.number('gamesImportance') ?? 2;
@@ -147,7 +147,7 @@ const readAmericanRequest = ({ query, now }: HandlerContext, sport: Sport) => {
     const average = Math.max(0, averagesOf(card.player, 15, now).total);
     const best = Math.max(0, ...projectedScores);
     const gamesFactor = 1 + (gamesImportance - 1) * 0.1 * projectedScores.length;
-    return Math.max(0, average + (best - average) * projectionWeight) * gamesFactor * getPower(card, now);
+    return Math.max(0, average + (best - average) * projectionWeight) * gamesFactor * getCardPower(card, now);
   });
   const cards = cardsOf(findManager(query.text('manager')), sport).filter(
     (card) =>
@@ -160,32 +160,32 @@ const readAmericanRequest = ({ query, now }: HandlerContext, sport: Sport) => {
 };
 
 export default [
-  serveSuggestion('POST', 'POST_SUGGEST_FOOTBALL_LINEUP', '', suggestFootballLineup),
-  serveSuggestion('GET', 'GET_OPTIMAL_LINEUP_ENDPOINT', '', (context): SuggestedBasketballPlayerRecord[] => {
-    const { gameweek, division, ...options } = readAmericanRequest(context, Sports.VexaloBasketball);
+  serveSuggestionsApi('POST', 'POST_SUGGEST_FOOTBALL_LINEUP', '', suggestFootballLineup),
+  serveSuggestionsApi('GET', 'GET_OPTIMAL_LINEUP_ENDPOINT', '', (context): SuggestedBasketballPlayerRecord[] => {
+    const { gameweek, division, ...options } = readAmericanSuggestionRequest(context, Sports.VexaloBasketball);
     const { now } = context;
     const { cap = Infinity } = division;
-    const priceOf = memoize(Infinity, ({ player }: Card) => Math.max(0, getWindowAverages(player, 5, now).total));
-    const [best = []] = findBestCombinations({
+    const costOf = memoize(Infinity, ({ player }: Card) => Math.max(0, getWindowAverages(player, 5, now).total));
+    const [best = []] = findBestLineups({
       ...options,
       locked: context.query.list('baseCards').map(findCard),
       // The most expensive card doesn't count toward the cap.
-      isAffordable: (cards) => sumBy(cards, priceOf) - Math.max(0, ...cards.map(priceOf)) <= cap,
+      isWithinCap: (cards) => sumBy(cards, costOf) - Math.max(0, ...cards.map(costOf)) <= cap,
     });
     return best
       .flatMap((card) => card ?? [])
-      .sort((a, b) => priceOf(b) - priceOf(a))
+      .sort((a, b) => costOf(b) - costOf(a))
       .map((card) => toBasketballCandidate(card, gameweek, now));
   }),
-  serveSuggestion('GET', 'GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT', '', (context): SuggestedBaseballPlayerRecord[] => {
-    const { gameweek, division: _, ...options } = readAmericanRequest(context, Sports.VexaloBaseball);
+  serveSuggestionsApi('GET', 'GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT', '', (context): SuggestedBaseballPlayerRecord[] => {
+    const { gameweek, division: _, ...options } = readAmericanSuggestionRequest(context, Sports.VexaloBaseball);
     const baseCards = new Map(
       context.query.list('baseCards').map((text) => text.split(',').reverse() as [string, string]),
     );
-    const [best = []] = findBestCombinations({
+    const [best = []] = findBestLineups({
       ...options,
       locked: options.slots.map(({ name }) => (baseCards.has(name) ? findCard(baseCards.get(name) ?? '') : undefined)),
-      isAffordable: () => true,
+      isWithinCap: () => true,
     });
     return best.flatMap((card, i) => {
       const position = options.slots[i]?.name as SuggestedBaseballPlayerRecord['position'];

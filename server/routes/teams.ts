@@ -3,7 +3,7 @@ import type { TeamOpponentRecord } from '@/records/teamPage';
 import { groupBy } from '../core/groups';
 import { serve, type HandlerContext } from '../core/route';
 import { teamLogo } from '../views/team';
-import { toRosterEntry, toTeamGame, teamInfo } from '../views/teamPage';
+import { toTeamRosterEntry, toTeamGame, teamInfo } from '../views/teamPage';
 import { squadOf } from '../world/squads';
 import { playedGamesOf } from '../world/teamGames';
 import { findTeam, opponentOf } from '../world/teams';
@@ -11,7 +11,7 @@ import { findTeam, opponentOf } from '../world/teams';
 const getRoster = (context: HandlerContext) => {
   const squad = squadOf(findTeam(context.params.teamId), context.now);
   return {
-    roster: Object.fromEntries(groupBy(squad.map((player) => [player.position, toRosterEntry(player, context)]))),
+    roster: Object.fromEntries(groupBy(squad.map((player) => [player.position, toTeamRosterEntry(player, context)]))),
   };
 };
 

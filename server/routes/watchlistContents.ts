@@ -3,13 +3,13 @@ import { WatchlistTypes } from '@/constants/watchlists';
 import type {
   ManagerInTournamentRecord,
   ManagerPerformanceRecord,
-  ManagersPerformanceResponse,
+  ManagerPerformancesResponse,
   ManagerTournamentResultsRecord,
 } from '@/records/results';
 import type { WatchlistPlayersResponse, PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { foldAccents } from '@/utils/foldAccents';
-import { applyOrder } from '../core/applyOrder';
+import { applySortOrder } from '../core/applySortOrder';
 import { serve, type HandlerContext } from '../core/route';
 import { findWatchlist, isFavorite, isOwned, getWatchlistType, getWatchlists } from '../saved/watchlists';
 import { managersPerformance } from '../views/managersPerformance';
@@ -32,7 +32,7 @@ const [Limited, Rare, SuperRare, Unique] = CARD_SCARCITIES;
  * Returns the players of a watchlist that match the filters. Price filters match if the price in at least one of the
  * requested scarcities is within the range.
  */
-const searchPlayers = (context: HandlerContext): Player[] => {
+const searchWatchlistPlayers = (context: HandlerContext): Player[] => {
   const { body, now } = context;
   const requestedIds = body.list('playerIds');
   const players = findWatchlist(context)
@@ -63,20 +63,20 @@ const searchPlayers = (context: HandlerContext): Player[] => {
           matchesFilter(scarcities, (item) => item === priceGroup.scarcity) && isWithin(getPrice(priceGroup), bounds),
       );
   };
-  const toValuation = (scarcity: CardScarcity) => (player: Player) =>
+  const createValuationGetter = (scarcity: CardScarcity) => (player: Player) =>
     getValuation({ player, scarcity, season: CardSeasonTypes.All }, now).eth;
-  const toAverage = (window: 5 | 15 | 40) => (player: Player) => getWindowAverages(player, window, now).total;
-  // The higher the average, the lower the rank.
-  const toRank = (player: Player) => 100 - toAverage(15)(player);
-  const sortValues = {
+  const createAverageGetter = (window: 5 | 15 | 40) => (player: Player) => getWindowAverages(player, window, now).total;
+  // Rank 1 is the best, so a higher average gives a lower number.
+  const toRank = (player: Player) => 100 - createAverageGetter(15)(player);
+  const sortValueGetters = {
     added: (player: Player) => players.indexOf(player),
-    l5: toAverage(5),
-    l15: toAverage(15),
-    l40: toAverage(40),
-    realTimeLimited: toValuation(Limited),
-    realTimeRare: toValuation(Rare),
-    realTimeSuperRare: toValuation(SuperRare),
-    realTimeUnique: toValuation(Unique),
+    l5: createAverageGetter(5),
+    l15: createAverageGetter(15),
+    l40: createAverageGetter(40),
+    realTimeLimited: createValuationGetter(Limited),
+    realTimeRare: createValuationGetter(Rare),
+    realTimeSuperRare: createValuationGetter(SuperRare),
+    realTimeUnique: createValuationGetter(Unique),
     rankingPosition: toRank,
     rankingOverall: toRank,
   };
@@ -84,13 +84,13 @@ const searchPlayers = (context: HandlerContext): Player[] => {
     .filter((player) => matchesPlayerFilters(player, filters, now))
     .filter(createPriceFilter('bmpRange', (priceGroup) => getFloorPrice(priceGroup, now)))
     .filter(createPriceFilter('avgRange', (priceGroup) => getValuation(priceGroup, now).eth));
-  return applyOrder(filteredPlayers, body.text('sortBy'), sortValues, ({ id }) => id).slice(
+  return applySortOrder(filteredPlayers, body.text('sortBy'), sortValueGetters, ({ id }) => id).slice(
     0,
     body.number('limit') || undefined,
   );
 };
 
-const getOwnPlayerLists = (context: HandlerContext) =>
+const getOwnPlayerWatchlists = (context: HandlerContext) =>
   [...getWatchlists(context).values()].filter(
     (list) => list.enabled && isOwned(list, context) && getWatchlistType(list) === WatchlistTypes.Player,
   );
@@ -101,19 +101,19 @@ export default [
     'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
     ':watchlistId/players/search',
     (context): WatchlistPlayersResponse => ({
-      players: searchPlayers(context).map((player) => toWatchlistPlayer(player, context)),
+      players: searchWatchlistPlayers(context).map((player) => toWatchlistPlayer(player, context)),
     }),
   ),
   serve('GET', 'GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT', ':playerId', (context) =>
     isFavorite(context, context.params.playerId ?? ''),
   ),
-  serve('GET', 'GET_MANAGERS_PERFORMANCE_ENDPOINT', '', (context): ManagersPerformanceResponse => {
+  serve('GET', 'GET_MANAGERS_PERFORMANCE_ENDPOINT', '', (context): ManagerPerformancesResponse => {
     const { query, now } = context;
     const gameweek = findGameweek(query.text('gameweek'), parseSport(query.text('sport')));
     const managers = findWatchlist(context).items.map(findManager);
     const countRewardCards = (scarcity: CardScarcity) => (item: ManagerPerformanceRecord) =>
       item.rewards?.[scarcity]?.total ?? 0;
-    const sortValues = {
+    const sortValueGetters = {
       added: ({ manager }: ManagerPerformanceRecord) => managers.findIndex(({ slug }) => slug === manager.Slug),
       ethEarned: (item: ManagerPerformanceRecord) => item.ethEarned,
       name: ({ manager }: ManagerPerformanceRecord) => foldAccents(manager.Nickname),
@@ -126,7 +126,7 @@ export default [
         entriesOfManager(findManager(manager.Slug), gameweek, now).filter(({ rank }) => rank === 1).length,
     };
     const list = managersPerformance(managers, gameweek, now);
-    return { managers: applyOrder(list, query.text('sortBy'), sortValues, ({ manager }) => manager.Slug) };
+    return { managers: applySortOrder(list, query.text('sortBy'), sortValueGetters, ({ manager }) => manager.Slug) };
   }),
   serve(
     'GET',
@@ -144,7 +144,7 @@ export default [
       const getRank = (item: ManagerInTournamentRecord) => getLineup(item).Rank ?? getLineup(item).rank ?? Infinity;
       const getPoints = (item: ManagerInTournamentRecord) =>
         Number(getLineup(item).Score ?? getLineup(item).score ?? 0);
-      const sortValues = {
+      const sortValueGetters = {
         added: ({ manager }: ManagerInTournamentRecord) => managers.findIndex(({ slug }) => slug === manager?.Slug),
         name: ({ manager }: ManagerInTournamentRecord) => foldAccents(manager?.Nickname ?? ''),
         rank: ({ rank = 0 }: ManagerInTournamentRecord) => rank,
@@ -153,25 +153,25 @@ export default [
         rewards: getRank,
         gwPoints: getPoints,
       };
-      const list = applyOrder(
+      const list = applySortOrder(
         response.managers ?? [],
         query.text('sortBy'),
-        sortValues,
+        sortValueGetters,
         ({ manager }) => manager?.Slug ?? '',
       );
       return { ...response, managers: list };
     },
   ),
   serve('GET', 'GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', ':playerId', (context): PlayerWatchlistLinkRecord[] =>
-    getOwnPlayerLists(context).map(({ id, name, privacy, sport, items }) => {
+    getOwnPlayerWatchlists(context).map(({ id, name, privacy, sport, items }) => {
       const isItemInWatchlist = items.includes(context.params.playerId ?? '');
       return { id, name, privacy, sport, nbItems: items.length, isItemInWatchlist };
     }),
   ),
-  // Adds the player to the requested watchlists and removes them from the user's other ones.
+  // Adds the player to the requested watchlists, and removes the player from the user's other enabled watchlists.
   serve('POST', 'POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', '', (context) => {
     const [playerId, requestedIds] = [findPlayer(context.body.text('itemId')).id, context.body.list('watchlistIds')];
-    for (const list of getOwnPlayerLists(context)) {
+    for (const list of getOwnPlayerWatchlists(context)) {
       if (requestedIds.includes(list.id) === list.items.includes(playerId)) continue;
       list.items = getNewValuesOnPressItem(list.items, playerId);
       list.updated = context.now;

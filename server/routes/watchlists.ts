@@ -4,21 +4,21 @@ import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { WatchlistsResponse, UserWatchlistsResponse, WatchlistResponse } from '@/records/watchlists';
 import { foldAccents } from '@/utils/foldAccents';
-import { applyOrder } from '../core/applyOrder';
+import { applySortOrder } from '../core/applySortOrder';
 import { refuse } from '../core/refusal';
 import { serve, type HandlerContext } from '../core/route';
 import {
   addWatchlist,
-  enforceListLimit,
+  enforceWatchlistLimit,
   findOwnWatchlist,
   findWatchlist,
   isOwned,
-  getCreationRights,
+  getWatchlistCreationRights,
   getWatchlistType,
   getWatchlists,
   type Watchlist,
 } from '../saved/watchlists';
-import { toCharacteristics, toWatchlistRecord } from '../views/watchlist';
+import { toWatchlistCharacteristics, toWatchlistRecord } from '../views/watchlist';
 import { containsText, matchesFilter } from '../world/filters';
 import { parseSport } from '../world/gameweeks';
 
@@ -40,7 +40,7 @@ const searchWatchlists = (context: HandlerContext, isIncluded: (list: Watchlist)
       (list.enabled || !hidesDisabled) &&
       containsText(`${list.name} ${list.owner.nickname}`, searchText),
   );
-  const sortValues = {
+  const sortValueGetters = {
     created: (list: Watchlist) => list.created,
     updated: (list: Watchlist) => list.updated,
     nbFollowers: (list: Watchlist) => list.followers,
@@ -49,7 +49,12 @@ const searchWatchlists = (context: HandlerContext, isIncluded: (list: Watchlist)
     relevance: (list: Watchlist) => Number(containsText(list.name, searchText)),
   };
   const { Relevance } = WatchlistsSortOrders;
-  const orderedLists = applyOrder(lists, order === Relevance ? `${Relevance} desc` : order, sortValues, ({ id }) => id);
+  const orderedLists = applySortOrder(
+    lists,
+    order === Relevance ? `${Relevance} desc` : order,
+    sortValueGetters,
+    ({ id }) => id,
+  );
   body.ignore('defaultFirst'); // has no effect, because there is no default list
   const priorities = [
     body.flag('pinListFirst') && ((list: Watchlist) => list.isPinned),
@@ -64,13 +69,13 @@ const searchWatchlists = (context: HandlerContext, isIncluded: (list: Watchlist)
     .map((list) => toWatchlistRecord(list, context));
 };
 
-const searchOwnedLists = (context: HandlerContext) => searchWatchlists(context, (list) => isOwned(list, context));
-const searchFollowedLists = (context: HandlerContext) => searchWatchlists(context, ({ isFollowed }) => isFollowed);
+const searchOwnedWatchlists = (context: HandlerContext) => searchWatchlists(context, (list) => isOwned(list, context));
+const searchFollowedWatchlists = (context: HandlerContext) => searchWatchlists(context, ({ isFollowed }) => isFollowed);
 const isOwnedOrFollowed = (context: HandlerContext) => (list: Watchlist) => isOwned(list, context) || list.isFollowed;
 
 const setFollowed = (context: HandlerContext, isFollowed: boolean) => {
   const list = findWatchlist(context);
-  if (isOwned(list, context)) refuse(BasicError.ForbiddenValues, 'This list is your own');
+  if (isOwned(list, context)) refuse(BasicError.ForbiddenValues, "Users can't follow their own watchlists");
   if (list.isFollowed !== isFollowed) list.followers += isFollowed ? 1 : -1;
   list.isFollowed = isFollowed;
   return toWatchlistRecord(list, context);
@@ -81,7 +86,7 @@ const setPinned = (context: HandlerContext, isPinned: boolean) => {
   return { success: true };
 };
 
-const updateItems = (context: HandlerContext, update: (items: string[], named: string[]) => string[]) => {
+const updateWatchlistItems = (context: HandlerContext, update: (items: string[], named: string[]) => string[]) => {
   const list = findOwnWatchlist(context);
   const named = Array.isArray(context.body.all) ? context.body.all.map(String) : [];
   list.items = update(list.items, named);
@@ -98,15 +103,15 @@ export default [
   serve('POST', 'POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '', (context): UserWatchlistsResponse => {
     const { body } = context;
     return {
-      owned: { items: searchOwnedLists(context).slice(0, body.number('limitOwned')) },
-      followed: { items: searchFollowedLists(context).slice(0, body.number('limitFollowed')) },
+      owned: { items: searchOwnedWatchlists(context).slice(0, body.number('limitOwned')) },
+      followed: { items: searchFollowedWatchlists(context).slice(0, body.number('limitFollowed')) },
     };
   }),
   serve('POST', 'POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT', '', (context): WatchlistsResponse => ({
-    items: searchOwnedLists(context),
+    items: searchOwnedWatchlists(context),
   })),
   serve('POST', 'POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT', '', (context): WatchlistsResponse => ({
-    items: searchFollowedLists(context),
+    items: searchFollowedWatchlists(context),
   })),
   serve('POST', 'POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT', '', (context) =>
     searchWatchlists(context, ({ enabled, privacy }) => enabled && privacy === WatchlistPrivacy.Public),
@@ -118,7 +123,7 @@ export default [
     searchWatchlists(context, isOwnedOrFollowed(context)),
   ),
 
-  serve('GET', 'GET_CAN_CREATE_WATCHLIST_ENDPOINT', '', getCreationRights),
+  serve('GET', 'GET_CAN_CREATE_WATCHLIST_ENDPOINT', '', getWatchlistCreationRights),
   serve('POST', ['POST_CREATE_WATCHLIST_ENDPOINT', 'CREATE_MANAGERS_WATCH_LIST'], '', (context) => {
     const [type, sport] = [context.body.text('type'), context.body.text('sport')];
     const list = { ...named(context), sport: type === WatchlistTypes.Manager ? Sports.Multi : parseSport(sport) };
@@ -131,7 +136,10 @@ export default [
     ':watchlistId',
     (context): WatchlistResponse => {
       const list = findWatchlist(context);
-      return { watchlist: toWatchlistRecord(list, context), characteristics: toCharacteristics(list, context.now) };
+      return {
+        watchlist: toWatchlistRecord(list, context),
+        characteristics: toWatchlistCharacteristics(list, context.now),
+      };
     },
   ),
   serve('PUT', ['PUT_EDIT_WATCHLIST_ENDPOINT', 'EDIT_MANAGERS_WATCH_LIST'], ':watchlistId', (context) => {
@@ -146,7 +154,7 @@ export default [
   }),
   serve('POST', 'POST_ENABLE_WATCHLIST_ENDPOINT', '', (context) => {
     const list = findOwnWatchlist(context);
-    enforceListLimit(context, list);
+    enforceWatchlistLimit(context, list);
     list.enabled = true;
     return toWatchlistRecord(list, context);
   }),
@@ -156,9 +164,9 @@ export default [
   serve('POST', 'POST_PIN_WATCHLIST_ENDPOINT', '', (context) => setPinned(context, true)),
   serve('POST', 'POST_UNPIN_WATCHLIST_ENDPOINT', '', (context) => setPinned(context, false)),
   serve('POST', ['POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 'ADD_MANAGERS_WATCH_LIST'], '', (context) =>
-    updateItems(context, (items, added) => [...new Set([...items, ...added])]),
+    updateWatchlistItems(context, (items, added) => [...new Set([...items, ...added])]),
   ),
   serve('POST', 'POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', '', (context) =>
-    updateItems(context, (items, removed) => items.filter((item) => !removed.includes(item))),
+    updateWatchlistItems(context, (items, removed) => items.filter((item) => !removed.includes(item))),
   ),
 ];

@@ -8,7 +8,7 @@ import type { Card } from '../world/cards';
 import { DIVISIONS, type Division } from '../world/divisions';
 import { cardsOf } from '../world/galleries';
 import type { Gameweek } from '../world/gameweeks';
-import { fillSlots, getGuessedLineups, isAffordable, canEnter } from '../world/lineups';
+import { fillSlots, generateLineups, isWithinCap, canEnter } from '../world/lineups';
 import { findManager, MAIN_ACCOUNT_SLUG } from '../world/managers';
 import { getPlayerCost } from '../world/prospects';
 import { getWorld } from '../world/sports';
@@ -37,13 +37,13 @@ const newDraftId = (context: RequestContext) => `d${zeroPad((getIdCounters(conte
 
 /**
  * Creates a gameweek's initial drafts. Only those of the main account contain lineups. In football, these include an
- * incomplete one and one that exceeds its cap.
+ * incomplete one and one that usually exceeds its cap.
  */
 const createInitialDrafts = (context: RequestContext, gameweek: Gameweek): Draft[] => {
   const { managerSlug } = context.account;
   if (managerSlug !== MAIN_ACCOUNT_SLUG) return [{ id: DEFAULT_DRAFT_ID, name: '', lineups: [] }];
   const manager = findManager(managerSlug);
-  let lineups = getGuessedLineups(manager, gameweek).map(({ division, cards, captain }): DraftLineup => ({
+  let lineups = generateLineups(manager, gameweek).map(({ division, cards, captain }): DraftLineup => ({
     id: newLineupId(context),
     division,
     team: 1,
@@ -53,12 +53,12 @@ const createInitialDrafts = (context: RequestContext, gameweek: Gameweek): Draft
   if (gameweek.sport !== Sports.VexaloFootball) return createDraftsWithPlanB(context, lineups);
 
   /**
-   * Adds a lineup with up to `cardCount` cards, the most expensive ones that are still unused. In a capped division,
-   * they exceed the cap.
+   * Adds a lineup without a captain, with up to `cardCount` of the most expensive unused cards. In a capped division,
+   * they usually exceed the cap.
    */
   const addExpensiveLineup = (division: Division | undefined, teamNumber: number, cardCount: number) => {
     if (!division) return;
-    const usedCards = new Set(lineups.flatMap(getCards));
+    const usedCards = new Set(lineups.flatMap(getLineupCards));
     const unusedCards = cardsOf(manager, gameweek.sport)
       .filter((card) => !usedCards.has(card) && canEnter(card, division, gameweek))
       .sort((a, b) => getPlayerCost(b.player, gameweek.start) - getPlayerCost(a.player, gameweek.start));
@@ -80,20 +80,23 @@ const createDraftsWithPlanB = (context: RequestContext, lineups: DraftLineup[]):
   },
 ];
 
-const getAllDrafts = ({ saved }: RequestContext) => saved('drafts', () => new Map<string, Draft[]>());
+const getDraftsByGameweek = ({ saved }: RequestContext) => saved('drafts', () => new Map<string, Draft[]>());
 
 export const getDrafts = (context: RequestContext, gameweek: Gameweek): Draft[] => {
   const key = `${gameweek.sport} ${gameweek.number}`;
-  const existingDrafts = getAllDrafts(context).get(key);
+  const existingDrafts = getDraftsByGameweek(context).get(key);
   if (existingDrafts) return existingDrafts;
   const initialDrafts = createInitialDrafts(context, gameweek);
-  getAllDrafts(context).set(key, initialDrafts);
+  getDraftsByGameweek(context).set(key, initialDrafts);
   return initialDrafts;
 };
 
-/** `gameweek` is only required for the id "default", which exists in each gameweek. All other ids are unique. */
+/**
+ * Finds a draft by its id. `gameweek` is only required for the id "default", which exists in each gameweek. All other
+ * ids are unique.
+ */
 export const findDraft = (context: RequestContext, id = '', gameweek?: Gameweek): Draft => {
-  const drafts = gameweek ? getDrafts(context, gameweek) : [...getAllDrafts(context).values()].flat();
+  const drafts = gameweek ? getDrafts(context, gameweek) : [...getDraftsByGameweek(context).values()].flat();
   return drafts.find((draft) => draft.id === id) ?? refuse(BasicError.NotFound, `There is no draft "${id}"`);
 };
 
@@ -106,7 +109,8 @@ export const addDraft = (
   name: string,
   lineups: readonly DraftLineup[] = [],
 ) => {
-  if (!canCreateDraft(context, gameweek)) refuse(BasicError.NotEnoughRights, `There are ${MAX_DRAFTS} drafts already`);
+  if (!canCreateDraft(context, gameweek))
+    refuse(BasicError.NotEnoughRights, `The gameweek already has ${MAX_DRAFTS} drafts`);
   const copies = lineups.map((lineup) => ({ ...lineup, id: newLineupId(context) }));
   const draft: Draft = { id: newDraftId(context), name, lineups: copies };
   getDrafts(context, gameweek).push(draft);
@@ -115,8 +119,8 @@ export const addDraft = (
 
 export const deleteDraft = (context: RequestContext, id = '') => {
   const draft = findDraft(context, id);
-  if (id === DEFAULT_DRAFT_ID) refuse(BasicError.RequestBodyInvalid, 'The default draft stays');
-  for (const drafts of getAllDrafts(context).values())
+  if (id === DEFAULT_DRAFT_ID) refuse(BasicError.RequestBodyInvalid, "The default draft can't be deleted");
+  for (const drafts of getDraftsByGameweek(context).values())
     if (drafts.includes(draft)) drafts.splice(drafts.indexOf(draft), 1);
 };
 
@@ -131,30 +135,30 @@ export const addLineup = (context: RequestContext, draft: Draft, lineup: Omit<Dr
 };
 
 export const findLineup = (context: RequestContext, id = '') => {
-  const drafts = [...getAllDrafts(context).values()].flat();
+  const drafts = [...getDraftsByGameweek(context).values()].flat();
   const draft = drafts.find(({ lineups }) => lineups.some((lineup) => lineup.id === id));
   const lineup = draft?.lineups.find((candidate) => candidate.id === id);
   return draft && lineup ? { draft, lineup } : refuse(BasicError.NotFound, `There is no lineup "${id}"`);
 };
 
-export const getCards = ({ cards }: DraftLineup) => cards.filter((card) => !!card);
+export const getLineupCards = ({ cards }: DraftLineup) => cards.filter((card) => !!card);
 
 /** Returns the cards in all lineups of a draft except the given one, mapped to their lineups. */
 export const pickedIn = (draft: Draft | undefined, lineupId: string) =>
   new Map(
     (draft?.lineups ?? [])
       .filter(({ id }) => id !== lineupId)
-      .flatMap((lineup) => getCards(lineup).map((card) => [card, lineup] as const)),
+      .flatMap((lineup) => getLineupCards(lineup).map((card) => [card, lineup] as const)),
   );
 
 /** Returns the reasons why a lineup is invalid. The cap applies to the card costs that the lineup builder shows. */
 export const getInvalidReasons = (lineup: DraftLineup, now: number) => {
   const { division, captain } = lineup;
-  const lineupCards = getCards(lineup);
+  const lineupCards = getLineupCards(lineup);
   const players = new Set(lineupCards.map(({ player }) => player));
   const rules: [LineupInvalidReason, boolean][] = [
     [LineupInvalidReason.Incomplete, lineupCards.length < getWorld(division.sport).slots.length],
-    [LineupInvalidReason.CapLimits, !isAffordable(lineupCards, division, now)],
+    [LineupInvalidReason.CapLimits, !isWithinCap(lineupCards, division, now)],
     [LineupInvalidReason.CaptainLimits, !captain],
     [
       LineupInvalidReason.ScarcityLimits,

@@ -7,7 +7,7 @@ import { refuse } from '../core/refusal';
 import type { RequestContext, HandlerContext } from '../core/route';
 import { MAIN_ACCOUNT_SLUG } from '../world/managers';
 
-const toBounds = <Name extends string>(name: Name, body: Fields) => {
+const toMinMaxFields = <Name extends string>(name: Name, body: Fields) => {
   const [min = 0, max = 0] = body.range(`${name}_range`);
   return { [`${name}_min`]: min, [`${name}_max`]: max } as Record<`${Name}_${'min' | 'max'}`, number>;
 };
@@ -17,12 +17,12 @@ const toFlags = <Name extends string>(flagValues: Record<Name, string>, selected
     Object.entries<string>(flagValues).map(([name, value]) => [name, selectedValues.includes(value)]),
   ) as Record<Name, boolean>;
 const joinValues = (values: string[]) => values.join(', ') || 'all';
-/** The app sends score filters as JSON, but expects objects in the response. */
+/** Parses a score filter, which the app sends as JSON but expects as an object in the response. */
 const parseScoreFilter = (text: string) => {
   try {
     return text ? (JSON.parse(text) as ScoreFilterRecord) : null;
   } catch {
-    return refuse(BasicError.RequestBodyInvalid, 'A score filter cannot be read');
+    return refuse(BasicError.RequestBodyInvalid, `This score filter isn't valid JSON: ${text}`);
   }
 };
 
@@ -49,11 +49,11 @@ const toPreset = (body: Fields): FiltersPresetRecord => {
     min_age,
     max_age,
     avg: body.flag('avg'),
-    ...toBounds('avg', body),
+    ...toMinMaxFields('avg', body),
     bmp: body.flag('bmp'),
-    ...toBounds('bmp', body),
+    ...toMinMaxFields('bmp', body),
     current_price: body.flag('current_price'),
-    ...toBounds('current_price', body),
+    ...toMinMaxFields('current_price', body),
     currency: body.choice('currency', Currencies) ?? Currencies.eth,
     ...Object.fromEntries(flagValues),
     ...Object.fromEntries(
@@ -66,7 +66,7 @@ const toPreset = (body: Fields): FiltersPresetRecord => {
   };
 };
 
-const INITIAL_PRESETS: Record<string, object[]> = {
+const INITIAL_FILTER_PRESETS: Record<string, object[]> = {
   [MAIN_ACCOUNT_SLUG]: [
     {
       name: 'Cheap keepers',
@@ -79,9 +79,9 @@ const INITIAL_PRESETS: Record<string, object[]> = {
   ],
 };
 
-const getPresets = ({ account, saved }: RequestContext) =>
+const getPresetsByName = ({ account, saved }: RequestContext) =>
   saved('filterPresets', () => {
-    const initialPresets = INITIAL_PRESETS[account.managerSlug ?? ''] ?? [];
+    const initialPresets = INITIAL_FILTER_PRESETS[account.managerSlug ?? ''] ?? [];
     return new Map(
       initialPresets
         .map((fields) => toPreset(new Fields(fields)))
@@ -89,14 +89,14 @@ const getPresets = ({ account, saved }: RequestContext) =>
     );
   });
 
-export const listPresets = (context: RequestContext) => [...getPresets(context).values()];
+export const listPresets = (context: RequestContext) => [...getPresetsByName(context).values()];
 
 /** Saves a preset. An existing preset with the same name is replaced. */
 export const savePreset = (context: HandlerContext) => {
   const preset = toPreset(context.body);
   if (!preset.name) refuse(BasicError.RequestBodyInvalid, '"name" is missing');
-  getPresets(context).set(preset.name, preset);
+  getPresetsByName(context).set(preset.name, preset);
 };
 export const removePreset = (context: RequestContext, name: string) => {
-  if (!getPresets(context).delete(name)) refuse(BasicError.NotFound, `There is no preset "${name}"`);
+  if (!getPresetsByName(context).delete(name)) refuse(BasicError.NotFound, `There is no preset "${name}"`);
 };

@@ -1,7 +1,7 @@
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import type { RequestContext } from '../core/route';
 
-/** The games that an account has pinned or turned on notifications for, and the lineups that it has hidden. */
+/** The games that an account has pinned or turned on notifications for, and the results that it has hidden. */
 
 export const pinnedGames = ({ saved }: RequestContext) => saved('pinnedGames', () => new Set<string>());
 
@@ -9,10 +9,11 @@ export const pinnedGames = ({ saved }: RequestContext) => saved('pinnedGames', (
 export const gameNotifications = ({ saved }: RequestContext) =>
   saved('gameNotifications', () => new Map<string, GameNotificationSettingsRecord>());
 
-export const hasNotifications = (context: RequestContext, gameId: string) =>
+export const hasGameNotifications = (context: RequestContext, gameId: string) =>
   Object.values(gameNotifications(context).get(gameId) ?? {}).includes(true);
 
 /**
- * Whether each of the manager's results is hidden, by its id. Results are lineups and standings in month-long leagues.
+ * Maps the ids of results to whether they are hidden. Only contains results that the user has hidden or shown again:
+ * lineups and standings in month-long leagues.
  */
 export const hiddenLineups = ({ saved }: RequestContext) => saved('hiddenLineups', () => new Map<string, boolean>());

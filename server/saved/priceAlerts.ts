@@ -30,6 +30,7 @@ export interface PriceAlert extends PriceAlertSettings {
 
 interface AccountAlerts {
   byId: Map<string, PriceAlert>;
+  /** Number of ids created so far, including those of deleted alerts. */
   count: number;
   /** The alerts that the last "delete all" request removed, and the id that restores them. */
   deleted?: { undoId: string; alerts: PriceAlert[] };
@@ -43,7 +44,7 @@ const belowFloor = (pricePct: number): PriceConditions => ({ floor: { priceType:
 const belowValuation = (pricePct: number): PriceConditions => ({ last_avg: { priceType: 'last_avg', pricePct } });
 
 type First = Partial<PriceAlertSettings> & { playerIds: string[]; daysAgo: number; sentHoursAgo?: number };
-const INITIAL_ALERTS: Record<string, First[]> = {
+const INITIAL_PRICE_ALERTS: Record<string, First[]> = {
   [MAIN_ACCOUNT_SLUG]: [
     { playerIds: ['p00005'], priceFilters: belowFloor(0), daysAgo: 9, sentHoursAgo: 3 },
     {
@@ -80,7 +81,7 @@ const toAlertId = (number: number) => `a${zeroPad(number)}`;
 
 const getAccountAlerts = ({ account, now, saved }: RequestContext) =>
   saved('priceAlerts', (): AccountAlerts => {
-    const initialAlerts = INITIAL_ALERTS[account.managerSlug ?? ''] ?? [];
+    const initialAlerts = INITIAL_PRICE_ALERTS[account.managerSlug ?? ''] ?? [];
     const alerts = initialAlerts.map(({ daysAgo, sentHoursAgo, ...settings }, i): PriceAlert => {
       return {
         id: toAlertId(i + 1),
@@ -101,7 +102,7 @@ const getAccountAlerts = ({ account, now, saved }: RequestContext) =>
 
 export const listPriceAlerts = (context: RequestContext) => [...getAccountAlerts(context).byId.values()];
 
-/** Returns the alerts for a player. An alert for several players only counts for the first one. */
+/** Returns the alerts for a player. An alert for several players only counts for the first of them. */
 export const getPlayerPriceAlerts = (context: RequestContext, playerId: string) =>
   listPriceAlerts(context).filter(({ playerIds }) => playerIds[0] === playerId);
 export const hasPriceAlerts = (context: RequestContext, playerId: string) =>
@@ -136,6 +137,7 @@ export const deleteAllPriceAlerts = (context: RequestContext) => {
 
 export const restorePriceAlerts = (context: RequestContext, undoId: string) => {
   const { deleted, byId } = getAccountAlerts(context);
-  if (deleted?.undoId !== undoId) return refuse(BasicError.NotFound, `Nothing was deleted as "${undoId}"`);
+  if (deleted?.undoId !== undoId)
+    return refuse(BasicError.NotFound, `There are no deleted price alerts to restore for "${undoId}"`);
   for (const alert of deleted.alerts) byId.set(alert.id, alert);
 };

@@ -9,7 +9,7 @@ import { refuse } from '../core/refusal';
 import type { RequestContext, HandlerContext } from '../core/route';
 import type { Sport } from '../world/gameweeks';
 import { FOOTBALL_LEAGUES } from '../world/leagues';
-import { findManager, MAIN_ACCOUNT_SLUG, getOtherManagers, type Manager } from '../world/managers';
+import { findManager, MAIN_ACCOUNT_SLUG, getManagersWithoutAccount, type Manager } from '../world/managers';
 import { playersOf } from '../world/players';
 
 export interface Watchlist {
@@ -34,9 +34,9 @@ export interface Watchlist {
 const { VexaloFootball, VexaloBasketball, VexaloBaseball, Multi } = Sports;
 const { Private, Public, Unlisted } = WatchlistPrivacy;
 
-type ListOptions = Pick<Watchlist, 'name' | 'sport'> & Partial<Watchlist> & { daysAgo: number; count?: number };
+type WatchlistOptions = Pick<Watchlist, 'name' | 'sport'> & Partial<Watchlist> & { daysAgo: number; count?: number };
 
-const INITIAL_LISTS: Record<string, ListOptions[]> = {
+const INITIAL_WATCHLISTS: Record<string, WatchlistOptions[]> = {
   [MAIN_ACCOUNT_SLUG]: [
     {
       name: 'Midweek rotation',
@@ -66,12 +66,12 @@ const INITIAL_LISTS: Record<string, ListOptions[]> = {
   ],
 };
 
-const COMMUNITY_LIST_COUNTS: [Sport, count: number][] = [
+const COMMUNITY_WATCHLIST_COUNTS: [Sport, count: number][] = [
   [VexaloFootball, 104],
   [VexaloBasketball, 8],
   [VexaloBaseball, 8],
 ];
-const FOOTBALL_THEMES = [
+const FOOTBALL_WATCHLIST_THEMES = [
   'Bargains',
   'Rising stars',
   'Penalty takers',
@@ -82,18 +82,20 @@ const FOOTBALL_THEMES = [
   'For capped lineups',
 ];
 /** Themes that also suit basketball and baseball. */
-const COMMON_THEMES = ['Bargains', 'Rising stars', 'Safe starters', 'Back from injury'];
+const COMMON_WATCHLIST_THEMES = ['Bargains', 'Rising stars', 'Safe starters', 'Back from injury'];
 /** The main account follows one out of this many community lists. */
-const LISTS_PER_FOLLOWED_LIST = 30;
+const FOLLOWED_WATCHLIST_INTERVAL = 30;
 
-const createList = (
-  { count = 0, daysAgo, ...fields }: ListOptions & { id: string; owner: Manager },
+const createWatchlist = (
+  { count = 0, daysAgo, ...fields }: WatchlistOptions & { id: string; owner: Manager },
   now: number,
 ): Watchlist => {
   const random = createRandom('watchlist', fields.id);
   const updated = now - (daysAgo + random.next()) * ONE_DAY_AS_MS;
   const candidateIds =
-    fields.sport === Multi ? getOtherManagers().map(({ slug }) => slug) : playersOf(fields.sport).map(({ id }) => id);
+    fields.sport === Multi
+      ? getManagersWithoutAccount().map(({ slug }) => slug)
+      : playersOf(fields.sport).map(({ id }) => id);
   return {
     privacy: Private,
     enabled: true,
@@ -107,15 +109,15 @@ const createList = (
   };
 };
 
-const createCommunityList = (sport: Sport, index: number, isMainAccount: boolean, now: number) => {
+const createCommunityWatchlist = (sport: Sport, index: number, isMainAccount: boolean, now: number) => {
   const id = `w${zeroPad(101 + index)}`;
   const random = createRandom('community', id);
-  const isFollowed = isMainAccount && index % LISTS_PER_FOLLOWED_LIST === 7;
-  const theme = random.pick(sport === VexaloFootball ? FOOTBALL_THEMES : COMMON_THEMES);
-  return createList(
+  const isFollowed = isMainAccount && index % FOLLOWED_WATCHLIST_INTERVAL === 7;
+  const theme = random.pick(sport === VexaloFootball ? FOOTBALL_WATCHLIST_THEMES : COMMON_WATCHLIST_THEMES);
+  return createWatchlist(
     {
       id,
-      owner: random.pick(getOtherManagers()),
+      owner: random.pick(getManagersWithoutAccount()),
       name: sport === VexaloFootball ? `${theme}, ${random.pick(FOOTBALL_LEAGUES).name}` : theme,
       sport,
       privacy: Public,
@@ -131,17 +133,17 @@ const createCommunityList = (sport: Sport, index: number, isMainAccount: boolean
 /** Returns the account's own lists and the community's lists, by id. */
 export const getWatchlists = ({ account: { managerSlug = '' }, now, saved }: RequestContext) =>
   saved('watchlists', () => {
-    const ownLists = (INITIAL_LISTS[managerSlug] ?? []).map((options, i) =>
-      createList({ ...options, id: `w${zeroPad(1 + i)}`, owner: findManager(managerSlug) }, now),
+    const ownLists = (INITIAL_WATCHLISTS[managerSlug] ?? []).map((options, i) =>
+      createWatchlist({ ...options, id: `w${zeroPad(1 + i)}`, owner: findManager(managerSlug) }, now),
     );
-    const communityLists = COMMUNITY_LIST_COUNTS.flatMap(([sport, count]) =>
+    const communityLists = COMMUNITY_WATCHLIST_COUNTS.flatMap(([sport, count]) =>
       Array.from({ length: count }, () => sport),
-    ).map((sport, index) => createCommunityList(sport, index, managerSlug === MAIN_ACCOUNT_SLUG, now));
+    ).map((sport, index) => createCommunityWatchlist(sport, index, managerSlug === MAIN_ACCOUNT_SLUG, now));
     return new Map([...ownLists, ...communityLists].map((list) => [list.id, list]));
   });
 
-type ListWithSport = Pick<Watchlist, 'sport'>;
-export const getWatchlistType = ({ sport }: ListWithSport) =>
+type WatchlistWithSport = Pick<Watchlist, 'sport'>;
+export const getWatchlistType = ({ sport }: WatchlistWithSport) =>
   sport === Multi ? WatchlistTypes.Manager : WatchlistTypes.Player;
 
 export const isOwned = ({ owner }: Watchlist, { account }: RequestContext) => owner.slug === account.managerSlug;
@@ -166,33 +168,35 @@ export const findWatchlist = (context: HandlerContext) => {
 };
 export const findOwnWatchlist = (context: HandlerContext) => {
   const list = findWatchlist(context);
-  return isOwned(list, context) ? list : refuse(BasicError.NotOwned, `"${list.name}" belongs to someone else`);
+  return isOwned(list, context)
+    ? list
+    : refuse(BasicError.NotOwned, `The watchlist "${list.name}" belongs to another user`);
 };
 
 /** Maximum number of enabled lists per account, by type. */
-const MAX_LISTS = { [WatchlistTypes.Player]: 6, [WatchlistTypes.Manager]: 3 };
+const MAX_ENABLED_WATCHLISTS = { [WatchlistTypes.Player]: 6, [WatchlistTypes.Manager]: 3 };
 
-export const getCreationRights = (context: RequestContext): WatchlistCreationRights => {
+export const getWatchlistCreationRights = (context: RequestContext): WatchlistCreationRights => {
   const lists = [...getWatchlists(context).values()].filter((list) => isOwned(list, context) && list.enabled);
   const getRights = (type: WatchlistTypes) => {
     const current = lists.filter((list) => getWatchlistType(list) === type).length;
-    return { authorized: current < MAX_LISTS[type], max: MAX_LISTS[type], current };
+    return { authorized: current < MAX_ENABLED_WATCHLISTS[type], max: MAX_ENABLED_WATCHLISTS[type], current };
   };
   return { player: getRights(WatchlistTypes.Player), manager: getRights(WatchlistTypes.Manager) };
 };
-export const enforceListLimit = (context: RequestContext, list: ListWithSport) => {
-  if (!getCreationRights(context)[getWatchlistType(list)].authorized)
-    refuse(BasicError.NotEnoughRights, 'There are too many lists already');
+export const enforceWatchlistLimit = (context: RequestContext, list: WatchlistWithSport) => {
+  const { authorized, max } = getWatchlistCreationRights(context)[getWatchlistType(list)];
+  if (!authorized) refuse(BasicError.NotEnoughRights, `The user already has ${max} enabled watchlists of this type`);
 };
 
 export const addWatchlist = (context: RequestContext, list: Pick<Watchlist, 'name' | 'privacy' | 'sport'>) => {
-  enforceListLimit(context, list);
+  enforceWatchlistLimit(context, list);
   const lists = getWatchlists(context);
   const counter = context.saved('addedWatchlists', () => ({ count: 0 }));
   const id = `w${zeroPad(1000 + counter.count++)}`;
   const owner = findManager(context.account.managerSlug);
   const watchlist = {
-    ...createList({ ...list, id, owner, daysAgo: 0 }, context.now),
+    ...createWatchlist({ ...list, id, owner, daysAgo: 0 }, context.now),
     created: context.now,
     updated: context.now,
   };

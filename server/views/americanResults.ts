@@ -6,7 +6,7 @@ import type { Card } from '../world/cards';
 import { divisionId } from '../world/divisions';
 import { gamesOfPlayer } from '../world/games';
 import { gameweekId } from '../world/gameweeks';
-import { leaderboardOf, rewardStepsOf, type Entry } from '../world/leaderboards';
+import { leaderboardOf, rewardStepsOf, type LeaderboardEntry } from '../world/leaderboards';
 import { getScoreMultiplier, type Lineup } from '../world/lineups';
 import { sumRewards } from '../world/rewards';
 import { getWorld } from '../world/sports';
@@ -48,11 +48,11 @@ const toLineupCard = (card: Card, index: number, lineup: Lineup, now: number): A
   };
 };
 
-const toLineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): AmericanLineup => {
+const toLineupRecord = ({ lineup, score, rank, prize }: LeaderboardEntry, now: number): AmericanLineup => {
   const { gameweek, division } = lineup;
   const leaderboard = leaderboardOf(division, gameweek, now);
   const rewardSteps = rewardStepsOf(division, gameweek, now).map((step) => ({ ...step, card: step.prize.cards?.[0] }));
-  // The step at a score of 0 has no reward, so it is never the next one, even if a baseball score is negative.
+  // The step at a score of 0 is skipped because it has no reward, even if a baseball lineup's score is negative.
   const nextStep = rewardSteps.findLast(({ toScore }) => toScore > Math.max(0, score));
   const [card] = prize?.cards ?? [];
   return {
@@ -101,7 +101,7 @@ const toLineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): Ame
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
 /** Returns a manager's basketball or baseball lineups in a gameweek, with their rewards. */
-export const toAmericanResults = (entries: Entry[], now: number): AmericanLineupsResponse => {
+export const toAmericanResults = (entries: LeaderboardEntry[], now: number): AmericanLineupsResponse => {
   const rewards = sumRewards(entries);
   const { eth, ...fiat } = toCurrencyValues(rewards.eth);
   const cardsOf = (scarcity: keyof typeof rewards.cards) => ({ total_cards: rewards.cards[scarcity] ?? 0, text: '' });

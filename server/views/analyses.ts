@@ -1,10 +1,5 @@
 import { POSITIONS_ORDER, type FootballPositions } from '@/constants/positions';
-import type {
-  GameweekPerformerRecord,
-  ImpactPlayerResponse,
-  MatchupResponse,
-  PickScoreResponse,
-} from '@/records/analysis';
+import type { GameweekPerformerRecord, ImpactPlayerRow, MatchupRow, PickScoreRow } from '@/records/analysis';
 import { averagesOf } from '../world/averages';
 import { lineupsOf } from '../world/chosenLineups';
 import { getResultProbabilities } from '../world/football/odds';
@@ -14,19 +9,19 @@ import { gamesOfPlayer } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { Impact } from '../world/impact';
 import type { Manager } from '../world/managers';
-import { clubAt } from '../world/players';
+import { clubIdAt } from '../world/players';
 import { getFloorPrice, getValuation, type PriceGroup } from '../world/prices';
 import { getPlayerCost, rateMatchup, pickScoreOf } from '../world/prospects';
 import type { CardScarcity } from '../world/scarcities';
-import { getTeamInGame } from '../world/squads';
+import { getTeamIdInGame } from '../world/squads';
 import { findTeam, opponentOf, type Team } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { toFootballStats } from './footballStats';
+import { toFootballPlayerStats } from './footballPlayerStats';
 import { toGameRow, toGameTeams, toGameWithTeams } from './game';
-import { getLineupsWith } from './lineup';
+import { getLineupsWithPlayer } from './lineup';
 import { toPlayerRecord, playerStatus } from './player';
 import { toAveragePrice, marketPrice } from './price';
-import { getMatchupIndicator, toProjectionRecord, toPickScoreRadar } from './prospects';
+import { getMatchupIndicator, toProjectionRecord, toPickScoreFactors } from './prospects';
 import { toClubRecord, teamLogo, toTeamRecord } from './team';
 
 const NO_GAME = { game: { GameId: '' } } as const;
@@ -42,9 +37,9 @@ export const toPerformerRow = (
     player: toPlayerRecord(player, now),
     playerStatus: playerStatus(player, now),
     team: toClubRecord(player, game.kickOff),
-    stats: toFootballStats(player, game, now),
+    stats: toFootballPlayerStats(player, game, now),
     game: toGameRow(game, now),
-    lineups: getLineupsWith(player, manager ? lineupsOf(manager, gameweek, now) : []),
+    lineups: getLineupsWithPlayer(player, manager ? lineupsOf(manager, gameweek, now) : []),
     home_display_name: home_team_shortname,
     away_display_name: away_team_shortname,
     home_team_logo: teams.home_team_logo,
@@ -52,25 +47,21 @@ export const toPerformerRow = (
   };
 };
 
-export const toImpactRow = (
-  { player, counts, impact }: Impact,
-  gameweek: Gameweek,
-  now: number,
-): ImpactPlayerResponse => {
+export const toImpactRow = ({ player, counts, impact }: Impact, gameweek: Gameweek, now: number): ImpactPlayerRow => {
   const [game] = gamesOfPlayer(player, gameweek.number, now);
-  const club = clubAt(player, gameweek.start);
+  const club = clubIdAt(player, gameweek.start);
   return {
     player: toPlayerRecord(player, now),
     playerStatus: playerStatus(player, now),
     playerTeamLogo: club ? teamLogo(findTeam(club)) : '',
     game: game ? toGameWithTeams(game, now) : NO_GAME,
-    game_stats: game && { stats: toFootballStats(player, game, now) },
+    game_stats: game && { stats: toFootballPlayerStats(player, game, now) },
     counts: [...counts].map(([scarcity, count]) => ({ scarcity, count })),
     impactScore: impact,
   };
 };
 
-export const toMatchupRow = (game: Game, team: Team, players: Player[], now: number): MatchupResponse => {
+export const toMatchupRow = (game: Game, team: Team, players: Player[], now: number): MatchupRow => {
   const opponent = opponentOf(game, team.id);
   const probabilities = getResultProbabilities(game, team.id);
   const [gkAverage = 0, defAverage = 0, midAverage = 0, fwdAverage = 0] = POSITIONS_ORDER.map((position) =>
@@ -93,28 +84,28 @@ export const toMatchupRow = (game: Game, team: Team, players: Player[], now: num
   };
 };
 
-export const toPickScoreRow = (player: Player, game: Game, scarcity: CardScarcity, now: number): PickScoreResponse => {
+export const toPickScoreRow = (player: Player, game: Game, scarcity: CardScarcity, now: number): PickScoreRow => {
   const priceGroup: PriceGroup = { player, scarcity, season: 'ALL' };
-  const team = getTeamInGame(player, game);
+  const team = getTeamIdInGame(player, game);
   const opponent = opponentOf(game, team);
   const averageConceded = getAverageScoreAgainst(opponent, player.position, now);
   const probabilities = getResultProbabilities(game, team);
-  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
+  const [lastFiveAverages, lastFifteenAverages] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
   return {
     player: toPlayerRecord(player, now),
     player_status: playerStatus(player, now),
     pickScore: {
       position: player.position as FootballPositions,
       score: pickScoreOf(player, game, now),
-      Radar: toPickScoreRadar(player, game, now),
+      Radar: toPickScoreFactors(player, game, now),
     },
     cost: getPlayerCost(player, now),
     oppA: averageConceded,
     matchupScore: getMatchupIndicator(rateMatchup(player, game), averageConceded),
-    l5: five.total,
-    l15: fifteen.total,
-    gms5: five.played,
-    gms15: fifteen.played,
+    l5: lastFiveAverages.total,
+    l15: lastFifteenAverages.total,
+    gms5: lastFiveAverages.played,
+    gms15: lastFifteenAverages.played,
     projection: toProjectionRecord(player, game, now),
     teamId: team,
     teamLogo: teamLogo(findTeam(team)),

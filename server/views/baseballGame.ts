@@ -38,7 +38,7 @@ const toLivePitch = ({ outcome, x, y }: ReturnType<typeof pitchesOf>[0]) => ({
   pitchY: Math.round(100 * y),
 });
 
-export const toBaseballRow = (game: Game, { moment }: GameState) => {
+export const toBaseballGameFields = (game: Game, { moment }: GameState) => {
   if (moment < 0) return { InningDetails: [], LiveDetails: null };
   const script = scriptOf(game);
   const { place, pitches } = findAtBat(script, moment);
@@ -60,7 +60,7 @@ export const toBaseballRow = (game: Game, { moment }: GameState) => {
   };
 };
 
-export const toBaseballStats = (player: Player, game: Game, { moment }: GameState) => {
+export const toBaseballPlayerStats = (player: Player, game: Game, { moment }: GameState) => {
   const script = scriptOf(game);
   const playerStats = moment > 0 ? getStatsByPlayer(script, moment).get(player) : undefined;
   const side = script.sides.find(({ hitters, pitchers, bench }) =>
@@ -91,8 +91,8 @@ export const toBaseballStats = (player: Player, game: Game, { moment }: GameStat
  * At-bats and pitching changes share one sequence. At-bats have odd numbers, and a pitching change has the even number
  * before the next at-bat.
  */
-const getAtBatSequence = (index: number) => 2 * index + 1;
-const getChangeSequence = ({ before }: PitchingChange) => 2 * before;
+const getAtBatSequenceNumber = (index: number) => 2 * index + 1;
+const getPitchingChangeSequenceNumber = ({ before }: PitchingChange) => 2 * before;
 
 const OUTCOME_DESCRIPTIONS: Partial<Record<Outcome, string>> = {
   [Outcome.bB]: 'walks',
@@ -131,15 +131,15 @@ export const toPitchRecords = (game: Game, atBat: AtBat, index: number, count: n
 /** Returns an at-bat without its pitches. */
 export const toAtBatRecord = (game: Game, { hitter, pitcher, outcome }: AtBat, index: number, isOver: boolean) => ({
   id: getAtBatId(game, index),
-  sequence_number: getAtBatSequence(index),
+  sequence_number: getAtBatSequenceNumber(index),
   hitter_id: hitter.id,
   pitcher_id: pitcher.id,
   description: isOver ? `${hitter.matchName} ${OUTCOME_DESCRIPTIONS[outcome]}` : `${hitter.matchName} at bat`,
 });
 
-export const toChangeRecord = (game: Game, change: PitchingChange) => ({
+export const toPitchingChangeRecord = (game: Game, change: PitchingChange) => ({
   id: `${game.id}-change-${change.before}`,
-  sequence_number: getChangeSequence(change),
+  sequence_number: getPitchingChangeSequenceNumber(change),
   player_id: change.on.id,
   team_id: change.team,
   position: 0,
@@ -153,7 +153,7 @@ export const toChangeRecord = (game: Game, change: PitchingChange) => ({
  */
 export const getBaseballEvents = (game: Game, { moment }: GameState, gameRow: object) => {
   const script = scriptOf(game);
-  // After its last pitch, an at-bat is no longer the current one. The moment before the pitch still belongs to it.
+  // Looks up the moment before the pitch, because after its last pitch, an at-bat is no longer the current one.
   const { place, pitches } = findAtBat(script, moment - 1);
   const atBat = script.atBats[place];
   if (!atBat) return [];
@@ -166,7 +166,10 @@ export const getBaseballEvents = (game: Game, { moment }: GameState, gameRow: ob
   const changes = pitches ? [] : script.changes.filter(({ before }) => before === place);
   return [
     ...changes.map((change) => {
-      const { id, sequence_number, player_id, team_id, position, order, description } = toChangeRecord(game, change);
+      const { id, sequence_number, player_id, team_id, position, order, description } = toPitchingChangeRecord(
+        game,
+        change,
+      );
       return {
         event: 'mlb_live_new_lineup',
         data: {

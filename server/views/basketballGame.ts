@@ -11,7 +11,7 @@ import {
   type Play,
 } from '../world/basketball/script';
 import type { Game, GameState, Player } from '../world/types';
-import { getPlayerPictures } from './player';
+import { getPlayerPictureUrls } from './player';
 
 const formatClock = (seconds: number) => `${Math.floor(seconds / 60)}:${zeroPad(seconds % 60, 2)}`;
 
@@ -62,7 +62,7 @@ export const toPlayRecord = (game: Game, index: number) => {
     teamId: side === 0 ? game.home : game.away,
     homeScore: scores[0],
     awayScore: scores[1],
-    playerAvatar: by ? getPlayerPictures(by).Avatar : '',
+    playerAvatar: by ? getPlayerPictureUrls(by).Avatar : '',
     fantasyPoints: roundTo(getFantasyPoints(play), 1),
   };
 };
@@ -88,13 +88,13 @@ const getTeamStates = (game: Game, moment: number) => {
   }));
 };
 
-export const toBasketballRow = (game: Game, { moment }: GameState) => {
+export const toBasketballGameFields = (game: Game, { moment }: GameState) => {
   const [homeDetails, awayDetails] = getTeamStates(game, moment);
   const lastPlay = toPlayRecord(game, Math.min(moment, PLAYS_PER_GAME) - 1);
   return { Clock: lastPlay.clock, LiveDetails: { lastPlay, homeDetails, awayDetails } };
 };
 
-export const toBasketballStats = (player: Player, game: Game, { moment }: GameState) => {
+export const toBasketballPlayerStats = (player: Player, game: Game, { moment }: GameState) => {
   const script = scriptOf(game);
   const playerStats = getStatsByPlayer(script, Math.max(0, moment)).get(player);
   const isOnRoster = script.sides.some(({ starters, bench }) => [...starters, ...bench].includes(player));
@@ -126,6 +126,6 @@ export const getBasketballEvents = (game: Game, state: GameState) => {
   const players = [by, other].filter((player) => player !== undefined);
   return [
     { event: 'nba_live_event', data: playEvent },
-    ...players.map((player) => ({ event: 'nba_live_stats', data: toBasketballStats(player, game, state) })),
+    ...players.map((player) => ({ event: 'nba_live_stats', data: toBasketballPlayerStats(player, game, state) })),
   ];
 };

@@ -12,7 +12,7 @@ import { toPlayerRecord, playerStatus } from './player';
 import { toCurrencyValues } from './price';
 import { toClubRecord } from './team';
 
-const getSlotId = ({ id }: Listing) => id.slice(0, 5);
+const getListingSlotId = ({ id }: Listing) => id.slice(0, 5);
 
 const bundleCard = (card: Card, now: number): BundleCardRecord => {
   const { player } = card;
@@ -42,28 +42,29 @@ const bundleCard = (card: Card, now: number): BundleCardRecord => {
 const toBundleCards = (listing: Listing, now: number) => {
   const [firstCard, ...otherCards] = listing.cards.map((card) => bundleCard(card, now));
   if (!firstCard) return [];
-  if (isEdgeCase('bundlesWithoutFloor', getSlotId(listing)))
+  if (isEdgeCase('bundlesWithoutFloor', getListingSlotId(listing)))
     Object.assign(firstCard, { market_price: -1, market_price_fiat: {} });
-  if (isEdgeCase('bundlesWithoutPicture', getSlotId(listing))) firstCard.card = { ...firstCard.card, PictureUrl: '' };
+  if (isEdgeCase('bundlesWithoutPicture', getListingSlotId(listing)))
+    firstCard.card = { ...firstCard.card, PictureUrl: '' };
   return [firstCard, ...otherCards];
 };
 
-const toAuction = (listing: Listing, now: number) => ({
+const toBundleAuction = (listing: Listing, now: number) => ({
   AuctionId: listing.id,
   CurrentPrice: getCurrentPrice(listing, now),
   EndingAt: toIsoTime(listing.end),
 });
 
-/** A bundle is shown with the club of its first card. */
+/** Returns a bundle with the current club of its first card's player. */
 export const toBundleRow = (listing: Listing, now: number): BundleRecord => ({
-  auction: toAuction(listing, now),
+  auction: toBundleAuction(listing, now),
   cards: toBundleCards(listing, now),
   team: toClubRecord(listing.cards[0].player, now),
 });
 
 export const bundleDetails = (listing: Listing, now: number): BundleDetailsRecord => ({
   auction: {
-    ...toAuction(listing, now),
+    ...toBundleAuction(listing, now),
     CreationDate: toIsoTime(listing.start),
     Status: listing.end <= now ? AuctionStatus.ENDED : AuctionStatus.ONGOING,
   },

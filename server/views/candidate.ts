@@ -10,22 +10,22 @@ import type { SuggestedFootballPlayerRecord } from '@/records/lineupSuggestion';
 import { roundTo, sumBy } from '../core/numbers';
 import { availabilityOf } from '../world/availability';
 import { getWindowAverages, averagesOf, lastGames } from '../world/averages';
-import { getPower, type Card } from '../world/cards';
+import { getCardPower, type Card } from '../world/cards';
 import { getAverageScoreAgainst } from '../world/football/opponents';
 import { getPlayingProbabilities } from '../world/football/playingProbabilities';
 import { gamesOfPlayer } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import { offerOf } from '../world/listings';
-import { clubAt } from '../world/players';
+import { clubIdAt } from '../world/players';
 import { getPlayerCost, rateMatchup, pickScoreOf, projectionOf } from '../world/prospects';
 import { getWorld } from '../world/sports';
-import { getTeamInGame } from '../world/squads';
+import { getTeamIdInGame } from '../world/squads';
 import { findTeam, opponentOf } from '../world/teams';
 import type { Player } from '../world/types';
 import { toCardRecord } from './card';
 import { toGameRow } from './game';
 import { toPlayerRecord } from './player';
-import { getMatchupIndicator, toPickScoreRadar } from './prospects';
+import { getMatchupIndicator, toPickScoreFactors } from './prospects';
 import { teamLogo, toTeamRecord } from './team';
 
 const roundToTenth = (value: number) => roundTo(value, 1);
@@ -34,7 +34,7 @@ const NO_TEAM = { TeamId: '' };
 /**
  * Returns a player's averages over their last `count` games. The averages are -1 if the player played in none of them.
  */
-export const getForm = (player: Player, count: number, now: number): PlayerFormRecord => {
+export const getPlayerForm = (player: Player, count: number, now: number): PlayerFormRecord => {
   const { total, decisive, allAround, played, started, games } = averagesOf(player, count, now);
   const scores = lastGames(player, count, now)
     .flatMap((game) => getWorld(game.sport).results(game).of(player)?.total ?? [])
@@ -58,10 +58,10 @@ export const toFootballCandidate = (
 ): FootballCandidateRecord => {
   const { player } = card;
   const [game] = gamesOfPlayer(player, gameweek.number, now);
-  const club = clubAt(player, gameweek.start);
-  const opponent = game && opponentOf(game, getTeamInGame(player, game));
+  const club = clubIdAt(player, gameweek.start);
+  const opponent = game && opponentOf(game, getTeamIdInGame(player, game));
   const averageConceded = opponent ? getAverageScoreAgainst(opponent, player.position, now) : -1;
-  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
+  const [last5Averages, last15Averages] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
   const playingProbabilities = game && getPlayingProbabilities(player, game, now);
   const { score } = game ? projectionOf(player, game, now) : { score: 0 };
   return {
@@ -73,17 +73,17 @@ export const toFootballCandidate = (
     positions_adjusted: player.places.map((Position) => ({ Position })),
     lineup_position: position,
     cost: getPlayerCost(player, now),
-    s15Avg: fifteen.total,
+    s15Avg: last15Averages.total,
     mnp: score,
-    last_5: five.total,
-    last_15: fifteen.total,
-    last_15_played: fifteen.played,
-    s5Apps: five.played,
-    s15Apps: fifteen.played,
+    last_5: last5Averages.total,
+    last_15: last15Averages.total,
+    last_15_played: last15Averages.played,
+    s5Apps: last5Averages.played,
+    s15Apps: last15Averages.played,
     matchup_score: game ? getMatchupIndicator(rateMatchup(player, game), averageConceded) : 0,
     opp_score_adjusted: averageConceded,
     pick_score_group: game ? pickScoreOf(player, game, now) : null,
-    pick_score_details: game && toPickScoreRadar(player, game, now),
+    pick_score_details: game && toPickScoreFactors(player, game, now),
     pick_stats: { pick_pct: roundToTenth(Math.max(0, score - 40)) },
     division_stats: { rate: roundToTenth(Math.max(0, score - 40) / 3) },
     projected_lineup: {
@@ -106,10 +106,10 @@ export const toSuggestedFootballPlayer = (
   now: number,
 ): SuggestedFootballPlayerRecord => {
   const candidate = toFootballCandidate(card, card.player.position, gameweek, now);
-  return { ...candidate, score_for_captain: roundToTenth((candidate.mnp ?? 0) * getPower(card, now)) };
+  return { ...candidate, score_for_captain: roundToTenth((candidate.mnp ?? 0) * getCardPower(card, now)) };
 };
 
-const getProjections = (player: Player, gameweek: Gameweek, now: number): GameProjectionRecord[] =>
+const getGameProjections = (player: Player, gameweek: Gameweek, now: number): GameProjectionRecord[] =>
   gamesOfPlayer(player, gameweek.number, now).map((game) => ({
     game: { GameId: game.id, HomeTeamId: game.home },
     homeTeam: toTeamRecord(findTeam(game.home)),
@@ -118,19 +118,20 @@ const getProjections = (player: Player, gameweek: Gameweek, now: number): GamePr
   }));
 
 const toAmericanCandidate = (card: Card, gameweek: Gameweek, now: number) => {
-  const club = clubAt(card.player, gameweek.start);
+  const club = clubIdAt(card.player, gameweek.start);
   return {
     card: toCardRecord(card, now),
     player: toPlayerRecord(card.player, now),
     team: club ? { TeamId: club, AlternateLogo: teamLogo(findTeam(club)) } : NO_TEAM,
     playerStatus: availabilityOf(card.player, gameweek.number).status ?? AvailabilityStatuses.Unknown,
-    projections: getProjections(card.player, gameweek, now),
+    projections: getGameProjections(card.player, gameweek, now),
     hasOngoingOffer: !!offerOf(card, now),
   };
 };
 
-/** Returns how far a projection is above the player's average, or 0 if there is no average. */
-const getDifference = (average: number, projected: number) => (average < 0 ? 0 : roundToTenth(projected - average));
+/** Returns the difference between a projection and the player's average, or 0 if there is no average. */
+const getDifferenceFromAverage = (average: number, projected: number) =>
+  average < 0 ? 0 : roundToTenth(projected - average);
 
 export const toBasketballCandidate = (card: Card, gameweek: Gameweek, now: number): BasketballCandidateRecord => {
   const candidate = toAmericanCandidate(card, gameweek, now);
@@ -142,7 +143,7 @@ export const toBasketballCandidate = (card: Card, gameweek: Gameweek, now: numbe
     average: { AverageNoDnp: total, GamesPlayed: minutes },
     nbGames: candidate.projections.length,
     bestProjection: score,
-    projectionDiff: getDifference(total, score),
+    projectionDiff: getDifferenceFromAverage(total, score),
     projectionRatio: total > 0 ? roundTo(score / total, 2) : 0,
     upside: roundToTenth(score * 1.2),
     downside: roundToTenth(score * 0.8),
@@ -150,7 +151,7 @@ export const toBasketballCandidate = (card: Card, gameweek: Gameweek, now: numbe
     ceiling: roundToTenth(score * 1.6),
     detailedStats: { stdDev: roundToTenth(score * 0.22) },
     bestMinutes,
-    minutesDiff: getDifference(minutes, bestMinutes),
+    minutesDiff: getDifferenceFromAverage(minutes, bestMinutes),
     bestGame: bestGame ?? null,
   };
 };

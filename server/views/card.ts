@@ -1,12 +1,12 @@
 import type { CardRecord, PowerBreakdownRecord } from '@/records/cards';
-import { getBonuses, getPower, type Card } from '../world/cards';
+import { getCardBonuses, getCardPower, type Card } from '../world/cards';
 import { isEdgeCase } from '../world/edgeCases';
 import { getPictureUrl } from './pictureUrl';
 
 const MAX_EXPERIENCE = 50_000;
 
 export const toCardRecord = (card: Card, now: number): CardRecord => {
-  const bonuses = getBonuses(card, now);
+  const bonuses = getCardBonuses(card, now);
   return {
     TokenId: card.id,
     Slug: card.slug,
@@ -18,8 +18,8 @@ export const toCardRecord = (card: Card, now: number): CardRecord => {
     SerialNumber: card.serial,
     CardEdition: card.edition,
     // Power and bonuses are sent as strings, with "0" for bonuses that the card doesn't have.
-    Power: String(getPower(card, now)),
-    PowerNoScarcityBonus: (getPower(card, now) - bonuses.scarcity).toFixed(3),
+    Power: String(getCardPower(card, now)),
+    PowerNoScarcityBonus: (getCardPower(card, now) - bonuses.scarcity).toFixed(3),
     CardPower: {
       season: String(bonuses.season),
       xp: String(bonuses.xp),
@@ -35,6 +35,6 @@ export const toCardRecord = (card: Card, now: number): CardRecord => {
 
 /** Returns a card's power and the bonuses that are included in it. */
 export const powerBreakdown = (card: Card, now: number): Required<PowerBreakdownRecord> => {
-  const { season, scarcity, xp, collection } = getBonuses(card, now);
-  return { Power: getPower(card, now), Season: season, Scarcity: scarcity, Xp: xp, Collection: collection };
+  const { season, scarcity, xp, collection } = getCardBonuses(card, now);
+  return { Power: getCardPower(card, now), Season: season, Scarcity: scarcity, Xp: xp, Collection: collection };
 };

@@ -1,15 +1,18 @@
 import { CardEditions } from '@/constants/cards';
 import type { CardInfoRecord, CardMoveRecord } from '@/records/cards';
 import type { Card } from '../world/cards';
-import { movesOf, type Move } from '../world/ledger';
+import { movesOf, type CardMove } from '../world/ledger';
 import { toIsoTime } from './date';
 import { toCardEntry } from './listing';
-import { toManagerEntry } from './manager';
+import { toPublicManagerProfile } from './manager';
 import { toCurrencyValues } from './price';
 
-const toMoveRecord = ({ kind, date, price, to }: Move): CardMoveRecord => {
+const toMoveRecord = ({ kind, date, price, to }: CardMove): CardMoveRecord => {
   const { eth, ...fiat } = toCurrencyValues(price);
-  return { move: { type: kind, date: toIsoTime(date), price: eth, ...fiat }, manager_receiving: toManagerEntry(to) };
+  return {
+    move: { type: kind, date: toIsoTime(date), price: eth, ...fiat },
+    manager_receiving: toPublicManagerProfile(to),
+  };
 };
 
 /** Returns a card with its ownership history, latest owner first. */

@@ -9,7 +9,7 @@ import type {
 } from '@/records/gallery';
 import { sumBy } from '../core/numbers';
 import { makeCard, type Card } from '../world/cards';
-import type { CollectionState, CollectionPoints } from '../world/collections';
+import type { CollectionState, CardCollectionPoints } from '../world/collections';
 import { getCurrentPrice, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import { toCardRecord } from './card';
@@ -39,7 +39,7 @@ const collectionCard = (card: Card, now: number): CollectionCard => ({
   player: toPlayerRecord(card.player, now),
 });
 
-const toCollectionMetadata = ({ pointsFor, total, since }: CollectionPoints): CardCollectionMetadataRecord => ({
+const toCollectionMetadata = ({ pointsFor, total, since }: CardCollectionPoints): CardCollectionMetadataRecord => ({
   owner: pointsFor('owner'),
   holding: pointsFor('holding'),
   firstOwner: pointsFor('firstOwner'),
@@ -52,7 +52,7 @@ const toCollectionMetadata = ({ pointsFor, total, since }: CollectionPoints): Ca
 
 export const collectionDetail = (collection: CollectionState, now: number): CollectionDetailRecord => {
   const { players, scarcity, season, score, level, nextLevel, progress } = collection;
-  const entries = players.map(({ player, cards }): CollectionPlayerRecord => ({
+  const playerRecords = players.map(({ player, cards }): CollectionPlayerRecord => ({
     position: player.position,
     shirtNumber: player.shirtNumber,
     placeholderCard: collectionCard(makeCard({ player, scarcity, season, serial: 1 }), now),
@@ -61,8 +61,8 @@ export const collectionDetail = (collection: CollectionState, now: number): Coll
       cardCollectionMetadata: toCollectionMetadata(merits),
     })),
   }));
-  const getEntriesAt = (position: string) => entries.filter((entry) => entry.position === position);
-  const countPlayersWith = (attribute: keyof CollectionPoints['has']) =>
+  const getPlayersByPosition = (position: string) => playerRecords.filter((entry) => entry.position === position);
+  const countPlayersWith = (attribute: keyof CardCollectionPoints['has']) =>
     players.filter(({ cards }) => cards.some(({ merits }) => merits.has[attribute])).length;
   return {
     totalScore: score,
@@ -77,18 +77,18 @@ export const collectionDetail = (collection: CollectionState, now: number): Coll
     onlyOwner: countPlayersWith('firstOwner'),
     held: countPlayersWith('holding'),
     specialEdition: countPlayersWith('specialEdition'),
-    allCards: entries,
-    goalkeepers: getEntriesAt(FootballPositions.Goalkeeper),
-    defenders: getEntriesAt(FootballPositions.Defender),
-    midfielders: getEntriesAt(FootballPositions.Midfielder),
-    forwards: getEntriesAt(FootballPositions.Forward),
+    allCards: playerRecords,
+    goalkeepers: getPlayersByPosition(FootballPositions.Goalkeeper),
+    defenders: getPlayersByPosition(FootballPositions.Defender),
+    midfielders: getPlayersByPosition(FootballPositions.Midfielder),
+    forwards: getPlayersByPosition(FootballPositions.Forward),
   };
 };
 
-/** Returns a card of a collection, with its offer if the card is for sale. */
+/** Returns a collection's card, with its offer if the card is for sale. */
 export const toPlayerCollectionCard = (
   card: Card,
-  points: CollectionPoints,
+  points: CardCollectionPoints,
   offer: Listing | undefined,
   now: number,
 ): PlayerCollectionCardRecord => ({

@@ -8,8 +8,8 @@ import { leaderboardOf } from '../world/leaderboards';
 import { toIsoTime } from './date';
 import { getDivisionLogo } from './lineup';
 
-/** Counts the cards in a division's lineups that have played, are playing or have yet to play. */
-const countCards = (division: Division, gameweek: Gameweek, now: number) => {
+/** Counts the games of a division's cards by status: finished, live and upcoming. */
+const countCardsByGameStatus = (division: Division, gameweek: Gameweek, now: number) => {
   const cards = leaderboardOf(division, gameweek, now).flatMap(({ lineup }) => lineup.cards);
   const games = cards.flatMap(({ player }) => gamesOfPlayer(player, gameweek.number, now));
   const statuses = games.map((game) => stateOf(game, now).status);
@@ -39,10 +39,10 @@ export const toFootballDivision = (division: Division, gameweek: Gameweek, now: 
   RewardThreshold1: null,
   RewardThreshold2: null,
   CoinsRewards: division.coins,
-  ...countCards(division, gameweek, now),
+  ...countCardsByGameStatus(division, gameweek, now),
 });
 
-/** Basketball and baseball divisions have fewer fields. */
+/** Returns a basketball or baseball division. These have fewer fields than football divisions. */
 export const toAmericanDivision = (division: Division, gameweek: Gameweek): AmericanDivision => ({
   divisionId: divisionId(division, gameweek),
   displayName: division.name,

@@ -6,10 +6,10 @@ import type {
   BasketballLineupSummaryRecord,
   CompetitionRulesRecord,
   CompetitionTeamRecord,
-  DraftResponse,
+  AmericanDraftResponse,
   DraftCompetitionRecord,
-  DivisionStatsRecord,
-  DraftLineupResponse,
+  TierScoreRangesRecord,
+  AmericanDraftLineupResponse,
   FootballDraftLeagueRecord,
   LineupBuilderCardRecord,
   LineupBuilderCompetitionRecord,
@@ -33,7 +33,7 @@ const { Limited } = UppercaseScarcities;
 export const scarcitiesOf = ({ rarity, scarcity }: Division): readonly CardScarcity[] =>
   rarity === Rarities.Mix || !scarcity ? CARD_SCARCITIES : [scarcity];
 
-const toRules = (division: Division): CompetitionRulesRecord => {
+const toCompetitionRules = (division: Division): CompetitionRulesRecord => {
   const isFootball = division.sport === Sports.VexaloFootball;
   return {
     isCapped: !!division.cap,
@@ -44,7 +44,7 @@ const toRules = (division: Division): CompetitionRulesRecord => {
     captainAllowedScarcities: [...CARD_SCARCITIES],
     withCardPower: true,
     allowedScarcities: [...scarcitiesOf(division)],
-    // Only limited divisions have a bonus for cards of the current season.
+    // The app only offers to highlight cards of the current season if this field is set.
     ...(division.scarcity === Limited && { seasonBonusLimits: { minimum: 2 } }),
     clubCompetitions: (division.leagues ?? FOOTBALL_LEAGUES.map(({ slug }) => slug)).map((slug) => ({
       displayName: findLeague(slug).name,
@@ -52,7 +52,11 @@ const toRules = (division: Division): CompetitionRulesRecord => {
   };
 };
 
-const toBuilderCards = ({ cards, captain }: DraftLineup, gameweek: Gameweek, now: number): LineupBuilderCardRecord[] =>
+const toLineupBuilderCards = (
+  { cards, captain }: DraftLineup,
+  gameweek: Gameweek,
+  now: number,
+): LineupBuilderCardRecord[] =>
   getWorld(gameweek.sport).slots.flatMap(({ name }, i) => {
     const card = cards[i];
     return card ? { ...toFootballCandidate(card, name, gameweek, now), captain: card === captain } : [];
@@ -61,7 +65,7 @@ const toBuilderCards = ({ cards, captain }: DraftLineup, gameweek: Gameweek, now
 const getTeamName = (team: number) =>
   ['Harbour Lights', 'Harbour Youth', 'Harbour Reserves'][team - 1] ?? `Team ${team}`;
 
-const toBuilderCompetition = (
+const toLineupBuilderCompetition = (
   division: Division,
   { lineups }: Draft,
   gameweek: Gameweek,
@@ -87,7 +91,7 @@ const toBuilderCompetition = (
         division.entries > 1 ? getPictureUrl('divisions', `${division.logo}_${team}`) : getDivisionLogo(division),
       lineup: lineup && {
         id: lineup.id,
-        cards: toBuilderCards(lineup, gameweek, now),
+        cards: toLineupBuilderCards(lineup, gameweek, now),
         invalid: !!reasons?.length,
         invalidReasons: reasons,
         inUnavailableCompetition: !division.isOpen,
@@ -105,7 +109,7 @@ const toBuilderCompetition = (
     shortNameNoScarcity: nameWithoutScarcity,
     logoUrl: getDivisionLogo(division),
     rarity: division.rarity,
-    rules: toRules(division),
+    rules: toCompetitionRules(division),
     isMultiEntry,
     isPromotionRelegation: !!division.hasLevels,
     currentNbEntries: entered.length,
@@ -124,7 +128,7 @@ const toBuilderCompetition = (
 const divisionsOf = ({ sport }: Gameweek) => DIVISIONS.filter((division) => division.sport === sport);
 
 export const getDraftCompetitions = (draft: Draft, gameweek: Gameweek, now: number) => {
-  const toCompetition = (division: Division) => toBuilderCompetition(division, draft, gameweek, now);
+  const toCompetition = (division: Division) => toLineupBuilderCompetition(division, draft, gameweek, now);
   return {
     availableCompetitions: divisionsOf(gameweek)
       .filter(({ isOpen }) => isOpen)
@@ -135,14 +139,14 @@ export const getDraftCompetitions = (draft: Draft, gameweek: Gameweek, now: numb
   };
 };
 
-/** Returns the league that a division is listed under in a draft, such as "Champion Europe". */
+/** Returns the name of the league that a draft lists a division under, such as "Champion Europe". */
 const getLeagueName = ({ name }: Division) => /^(?:Global|Champion \w+)/.exec(name)?.[0] ?? 'Special';
 
 export const getDraftLeagues = (draft: Draft, gameweek: Gameweek, now: number): FootballDraftLeagueRecord[] => {
   const leagueNames = [...new Set(divisionsOf(gameweek).map(getLeagueName))];
   return leagueNames.map((name) => {
     const divisions = divisionsOf(gameweek).filter((division) => getLeagueName(division) === name);
-    const competitions = divisions.map((division) => toBuilderCompetition(division, draft, gameweek, now));
+    const competitions = divisions.map((division) => toLineupBuilderCompetition(division, draft, gameweek, now));
     const reasons = new Set(competitions.flatMap(({ lineupInvalidReasons = [] }) => lineupInvalidReasons));
     return {
       id: name.toLowerCase().replace(' ', '-'),
@@ -157,7 +161,7 @@ export const getDraftLeagues = (draft: Draft, gameweek: Gameweek, now: number): 
   });
 };
 
-// Basketball and baseball
+// Basketball and baseball drafts
 
 const toDraftCompetition = (division: Division, { lineups }: Draft, gameweek: Gameweek): DraftCompetitionRecord => {
   const entered = lineups.filter((lineup) => lineup.division === division).length;
@@ -171,11 +175,16 @@ const toDraftCompetition = (division: Division, { lineups }: Draft, gameweek: Ga
     max_lineups: division.entries,
     current_lineups: entered,
     max_lineups_reached: entered >= division.entries,
-    rules: toRules(division),
+    rules: toCompetitionRules(division),
   };
 };
 
-const toLineupResponse = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now: number): DraftLineupResponse => {
+const toDraftLineupResponse = (
+  lineup: DraftLineup,
+  draft: Draft,
+  gameweek: Gameweek,
+  now: number,
+): AmericanDraftLineupResponse => {
   const { division, cards, team, id } = lineup;
   const isBasketball = division.sport === Sports.VexaloBasketball;
   const competition = toDraftCompetition(division, draft, gameweek);
@@ -209,8 +218,8 @@ const toLineupResponse = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek,
   };
 };
 
-/** Returns the score range of each reward tier in a basketball division. */
-export const divisionStats = ({ scarcity }: Division): DivisionStatsRecord => ({
+/** Returns the score ranges of reward tiers 1 to 3 in a basketball division. */
+export const divisionStats = ({ scarcity }: Division): TierScoreRangesRecord => ({
   stats: [3, 2, 1].map((tier) => ({
     scarcity: scarcity ?? '',
     tier,
@@ -221,7 +230,7 @@ export const divisionStats = ({ scarcity }: Division): DivisionStatsRecord => ({
 });
 
 /** Returns a draft's lineup for a division, with projections for its cards. Empty slots are `null`. */
-export const toBasketballSummary = (
+export const toBasketballLineupSummary = (
   draft: Draft,
   division: Division,
   gameweek: Gameweek,
@@ -233,7 +242,7 @@ export const toBasketballSummary = (
   }),
   divisionStats: divisionStats(division),
 });
-export const toBaseballSummary = (
+export const toBaseballLineupSummary = (
   draft: Draft,
   division: Division,
   gameweek: Gameweek,
@@ -246,10 +255,10 @@ export const toBaseballSummary = (
   }),
 });
 
-export const toDraftResponse = (draft: Draft, gameweek: Gameweek, now: number): DraftResponse => ({
+export const toDraftResponse = (draft: Draft, gameweek: Gameweek, now: number): AmericanDraftResponse => ({
   draft_id: draft.id,
   draft_name: draft.name,
   total_lineups: draft.lineups.length,
   Competitions: divisionsOf(gameweek).map((division) => toDraftCompetition(division, draft, gameweek)),
-  Lineups: draft.lineups.map((lineup) => toLineupResponse(lineup, draft, gameweek, now)),
+  Lineups: draft.lineups.map((lineup) => toDraftLineupResponse(lineup, draft, gameweek, now)),
 });

@@ -4,7 +4,7 @@ import type { GameEvent, Script } from '../world/football/script';
 import { GAME_MINUTES } from '../world/football/script';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
-import { getPlayerPictures } from './player';
+import { getPlayerPictureUrls } from './player';
 import { teamLogo } from './team';
 
 type Translations = [english: string, french: string];
@@ -63,7 +63,7 @@ const describeEvent = (event: GameEvent): [type: string, words: Translations] =>
 };
 
 /** Commentary entries that every game has, including one of the type "attendance", which the app doesn't know. */
-const STANDARD_ENTRIES: [minute: number, type: string, words: Translations][] = [
+const STANDARD_COMMENTARY: [minute: number, type: string, words: Translations][] = [
   [0, Type.Start, ['The game is on.', 'Le match commence.']],
   [20, 'attendance', ['The stands are full today.', 'Les tribunes sont pleines.']],
   [GAME_MINUTES / 2, Type.End1, ['The teams go in for the break.', 'Les équipes rentrent aux vestiaires.']],
@@ -73,7 +73,7 @@ const STANDARD_ENTRIES: [minute: number, type: string, words: Translations][] = 
 
 const toPlayerReference = (player?: Player) => ({
   exists: !!player,
-  avatar: player && getPlayerPictures(player).Avatar,
+  avatar: player && getPlayerPictureUrls(player).Avatar,
 });
 
 /** Returns the commentary up to the given minute, latest first. */
@@ -83,7 +83,7 @@ export const toFootballCommentary = (
   isFrench: boolean,
 ): FootballCommentaryEntryRecord[] => {
   const entries = [
-    ...STANDARD_ENTRIES.map(([minute, type, words]) => ({ minute, type, words, event: undefined })),
+    ...STANDARD_COMMENTARY.map(([minute, type, words]) => ({ minute, type, words, event: undefined })),
     ...events.map((event) => {
       const [type, words] = describeEvent(event);
       return { minute: event.minute, type, words, event };

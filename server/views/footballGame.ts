@@ -7,35 +7,35 @@ import type {
   PlayerStatsInFormationRecord,
 } from '@/records/liveGames';
 import { roundTo, sumBy } from '../core/numbers';
-import { getFootballState } from '../world/football/clock';
+import { getFootballGameState } from '../world/football/clock';
 import { countGoalsUntil } from '../world/football/outcome';
 import {
   getStatCount,
   calculateScore,
   getPlayerGameStats,
-  STARTER_SCORE,
-  SUBSTITUTE_SCORE,
+  STARTER_BASE_SCORE,
+  SUBSTITUTE_BASE_SCORE,
   type StatName,
   type PlayerGameStats,
 } from '../world/football/playerStats';
 import { GAME_MINUTES, isGoal, scriptOf, type GameEvent, type Side } from '../world/football/script';
-import { isFavorite, type OwnPlayer } from '../world/ownPlayers';
+import { isFavorite, type OwnedPlayer } from '../world/ownedPlayers';
 import type { Game, Player } from '../world/types';
 import { toFootballCommentary } from './footballCommentary';
-import { toFootballStats } from './footballStats';
+import { toFootballPlayerStats } from './footballPlayerStats';
 import { toGameRow, toGameTeams } from './game';
 import { toPlayerLineup } from './lineup';
 import { toPlayerRecord, playerStatus } from './player';
 import { toClubRecord, toTeamRecord } from './team';
 
-const HALF_LENGTH = GAME_MINUTES / 2;
+const MINUTES_PER_HALF = GAME_MINUTES / 2;
 const playersOf = ({ lines, bench }: Side) => [...lines.flat(), ...bench];
 
 const CARDS = new Set<string>([GameEventTypes.YC, GameEventTypes.Y2C, GameEventTypes.RC]);
 
 const toEventRecord = (gameEvent: GameEvent): FootballGameEventRecord => {
   const { minute, kind, team, by, other, reason } = gameEvent;
-  const event = { time: minute, period: minute <= HALF_LENGTH ? 1 : 2, team_id: team };
+  const event = { time: minute, period: minute <= MINUTES_PER_HALF ? 1 : 2, team_id: team };
   if (kind === 'missed penalty') return event;
   if (kind === 'substitution')
     return {
@@ -58,7 +58,7 @@ const toEventRecord = (gameEvent: GameEvent): FootballGameEventRecord => {
   return { ...event, type: kind, player_id: by.id, player_name: by.shortName };
 };
 
-/** Returns a team's statistics, derived from those of its players. */
+/** Returns a team's statistics, derived from those of both teams' players. */
 const teamStats = (game: Game, side: Side, opponent: Side, moment: number): FootballTeamGameStatsRecord => {
   const count = (countedSide: Side, ...statNames: StatName[]) =>
     sumBy(playersOf(countedSide), (player) => {
@@ -87,7 +87,7 @@ interface FullGameOptions {
   game: Game;
   now: number;
   /** The requesting manager's players in this game. */
-  own: OwnPlayer[];
+  own: OwnedPlayer[];
   isNotified: boolean;
   isFrench: boolean;
 }
@@ -105,12 +105,12 @@ export const toFullFootballGame = ({
 }: FullGameOptions): FootballFullGameRecord => {
   const script = scriptOf(game);
   const { home, away, events } = script;
-  const { moment, hasLineups } = getFootballState(game, now);
+  const { moment, hasLineups } = getFootballGameState(game, now);
 
   const toFormationPlayer = (player: Player): PlayerStatsInFormationRecord => {
-    const ownedPlayer = own.find((ownPlayer) => ownPlayer.player === player);
+    const ownedPlayer = own.find((candidate) => candidate.player === player);
     return {
-      ...toFootballStats(player, game, now),
+      ...toFootballPlayerStats(player, game, now),
       ...toPlayerRecord(player, now),
       team: toClubRecord(player, now),
       playerStatus: playerStatus(player, now),
@@ -130,7 +130,7 @@ export const toFullFootballGame = ({
     return { team: toTeamRecord(team), positions: hasLineups ? positions : { lineup: null } };
   };
   const pastEvents = events.filter(({ minute }) => minute <= moment);
-  const findEvents = (matches: (event: GameEvent) => boolean) => {
+  const getEventRecords = (matches: (event: GameEvent) => boolean) => {
     const eventRecords = pastEvents.filter(matches).map(toEventRecord);
     return eventRecords.length ? eventRecords : null;
   };
@@ -155,10 +155,10 @@ export const toFullFootballGame = ({
     home: toSideRecord(home),
     away: toSideRecord(away),
     events: {
-      goals: findEvents(isGoal),
-      cards: findEvents(({ kind }) => CARDS.has(kind)),
-      substitutions: findEvents(({ kind }) => kind === 'substitution'),
-      halftime: moment >= HALF_LENGTH ? formatScoreAt(HALF_LENGTH) : '',
+      goals: getEventRecords(isGoal),
+      cards: getEventRecords(({ kind }) => CARDS.has(kind)),
+      substitutions: getEventRecords(({ kind }) => kind === 'substitution'),
+      halftime: moment >= MINUTES_PER_HALF ? formatScoreAt(MINUTES_PER_HALF) : '',
       fulltime: moment >= GAME_MINUTES ? formatScoreAt(GAME_MINUTES) : '',
     },
     game_team_stats: moment > 0 ? [teamStats(game, home, away, moment), teamStats(game, away, home, moment)] : [],
@@ -167,7 +167,7 @@ export const toFullFootballGame = ({
 };
 
 /** The statistic that each field of a timeline bar counts. */
-const BAR_STATS = {
+const TIMELINE_BAR_STATS = {
   goal: 'Goals',
   assist: 'AdjustedGoalAssist',
   redCard: 'RedCard',
@@ -182,36 +182,39 @@ const BAR_STATS = {
 } satisfies Partial<Record<keyof ScoringTimelineBarRecord, StatName>>;
 
 /**
- * Time spans of the timeline's bars. Each bar covers five minutes, but the last minute of each half has its own bar,
+ * Time spans of the timeline's bars. Each bar covers up to five minutes. The last minute of each half has its own bar,
  * which stands for the added time.
  */
-const BAR_SPANS = [0, HALF_LENGTH].flatMap((halfStart) => [
-  ...Array.from({ length: HALF_LENGTH / 5 }, (_, i) => halfStart + 5 * i).map((startMin) => {
+const TIMELINE_BAR_SPANS = [0, MINUTES_PER_HALF].flatMap((halfStart) => [
+  ...Array.from({ length: MINUTES_PER_HALF / 5 }, (_, i) => halfStart + 5 * i).map((startMin) => {
     return { startMin, from: Math.max(halfStart, startMin - 1), to: startMin + 4, isOvertime: false };
   }),
   {
-    startMin: halfStart + HALF_LENGTH,
-    from: halfStart + HALF_LENGTH - 1,
-    to: halfStart + HALF_LENGTH,
+    startMin: halfStart + MINUTES_PER_HALF,
+    from: halfStart + MINUTES_PER_HALF - 1,
+    to: halfStart + MINUTES_PER_HALF,
     isOvertime: true,
   },
 ]);
 
 /** Returns the difference between players' statistics at two moments, with the field names of a timeline bar. */
-const getCountsBetween = (
+const getStatChanges = (
   statsBefore: readonly PlayerGameStats[],
   statsAfter: readonly PlayerGameStats[],
 ): Partial<ScoringTimelineBarRecord> => {
   const count = (allPlayerStats: readonly PlayerGameStats[], name: StatName) =>
     sumBy(allPlayerStats, (playerStats) => getStatCount(playerStats, name));
   return Object.fromEntries(
-    Object.entries(BAR_STATS).map(([field, name]) => [field, count(statsAfter, name) - count(statsBefore, name)]),
+    Object.entries(TIMELINE_BAR_STATS).map(([field, name]) => [
+      field,
+      count(statsAfter, name) - count(statsBefore, name),
+    ]),
   );
 };
 
-/** Returns the total points that a team's players have earned in each bar's time span so far. */
+/** Returns a bar for each time span so far, with the total points that the team's players earned in it. */
 export const toTeamTimeline = (game: Game, team: string, now: number): ScoringTimelineBarRecord[] => {
-  const { moment } = getFootballState(game, now);
+  const { moment } = getFootballGameState(game, now);
   const { home, away } = scriptOf(game);
   const players = [...(home.team.id === team ? home : away).timesOnField.keys()];
   const getStatsAt = (minute: number) =>
@@ -220,39 +223,42 @@ export const toTeamTimeline = (game: Game, team: string, now: number): ScoringTi
     allPlayerStats.reduce((sum, playerStats, i) => {
       const { decisive, allAround } = calculateScore(playerStats, players[i]?.position ?? '');
       return (
-        sum + (playerStats.played ? decisive + allAround - (playerStats.started ? STARTER_SCORE : SUBSTITUTE_SCORE) : 0)
+        sum +
+        (playerStats.played
+          ? decisive + allAround - (playerStats.started ? STARTER_BASE_SCORE : SUBSTITUTE_BASE_SCORE)
+          : 0)
       );
     }, 0);
-  return BAR_SPANS.filter(({ from }) => from < moment).map(({ startMin, from, to, isOvertime }) => {
+  return TIMELINE_BAR_SPANS.filter(({ from }) => from < moment).map(({ startMin, from, to, isOvertime }) => {
     const [statsBefore, statsAfter] = [getStatsAt(from), getStatsAt(to)];
     const score = roundTo(sumEarnedPoints(statsAfter) - sumEarnedPoints(statsBefore), 1);
-    return { startMin, isOvertime, score, ...getCountsBetween(statsBefore, statsAfter) };
+    return { startMin, isOvertime, score, ...getStatChanges(statsBefore, statsAfter) };
   });
 };
 
 /** Returns a player's score at the end of each time span in which they were on the field. */
 export const toPlayerTimeline = (game: Game, player: Player, now: number): ScoringTimelineBarRecord[] => {
-  const { moment } = getFootballState(game, now);
+  const { moment } = getFootballGameState(game, now);
   const { home, away, events } = scriptOf(game);
   const timeOnField = home.timesOnField.get(player) ?? away.timesOnField.get(player);
   if (!timeOnField) return [];
   const substitution = events.find(({ kind, other }) => kind === 'substitution' && other === player);
-  return BAR_SPANS.filter(({ from, to }) => from < moment && from < timeOnField.to && to > timeOnField.from).map(
-    ({ startMin, from, to, isOvertime }) => {
-      const [statsBefore, statsAfter] = [from, to].map((minute) =>
-        getPlayerGameStats(game, player, Math.min(minute, moment)),
-      ) as [PlayerGameStats, PlayerGameStats];
-      const isInSpan = (minute = 0) => minute > from && minute <= Math.min(to, moment);
-      const isInjured = substitution?.reason === GameEventReasons.Injury;
-      return {
-        startMin,
-        isOvertime,
-        score: calculateScore(statsAfter, player.position).total,
-        ...getCountsBetween([statsBefore], [statsAfter]),
-        subbedOn: isInSpan(timeOnField.from),
-        subbedOff: isInSpan(substitution?.minute) && !isInjured,
-        subbedOffInjured: isInSpan(substitution?.minute) && isInjured,
-      };
-    },
-  );
+  return TIMELINE_BAR_SPANS.filter(
+    ({ from, to }) => from < moment && from < timeOnField.to && to > timeOnField.from,
+  ).map(({ startMin, from, to, isOvertime }) => {
+    const [statsBefore, statsAfter] = [from, to].map((minute) =>
+      getPlayerGameStats(game, player, Math.min(minute, moment)),
+    ) as [PlayerGameStats, PlayerGameStats];
+    const isInSpan = (minute = 0) => minute > from && minute <= Math.min(to, moment);
+    const isInjured = substitution?.reason === GameEventReasons.Injury;
+    return {
+      startMin,
+      isOvertime,
+      score: calculateScore(statsAfter, player.position).total,
+      ...getStatChanges([statsBefore], [statsAfter]),
+      subbedOn: isInSpan(timeOnField.from),
+      subbedOff: isInSpan(substitution?.minute) && !isInjured,
+      subbedOffInjured: isInSpan(substitution?.minute) && isInjured,
+    };
+  });
 };

@@ -12,14 +12,14 @@ import type { Card } from '../world/cards';
 import { divisionId, type Prize } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
-import { leaderboardOf, rewardStepsOf, type Entry } from '../world/leaderboards';
+import { leaderboardOf, rewardStepsOf, type LeaderboardEntry } from '../world/leaderboards';
 import { getScoreMultiplier, type Lineup } from '../world/lineups';
 import { sumRewards } from '../world/rewards';
 import { toCardRecord } from './card';
 import { toFootballDivision } from './division';
-import { toFootballStats } from './footballStats';
-import { toGameRow, groupGamesByTeam } from './game';
-import { getLineupsWith } from './lineup';
+import { toFootballPlayerStats } from './footballPlayerStats';
+import { toGameRow, toGamesByTeam } from './game';
+import { getLineupsWithPlayer } from './lineup';
 import { toPlayerRecord, playerStatus } from './player';
 import { toCurrencyValues } from './price';
 import { toClubRecord } from './team';
@@ -29,17 +29,18 @@ const gameOf = ({ player }: Card, { number }: Gameweek, now: number) => gamesOfP
 const toLineupCard = (card: Card, lineup: Lineup, allLineups: Lineup[], now: number): FootballLineupCard => {
   const { player } = card;
   const { gameweek, captain } = lineup;
+  const lineupsOfManager = allLineups.filter(({ manager }) => manager === lineup.manager);
   return {
     card: { ...toCardRecord(card, now), Position: player.position },
     player: toPlayerRecord(player, now),
     team: toClubRecord(player, gameweek.start),
     game: { GameId: gameOf(card, gameweek, now)?.id ?? '' },
     lineup_player: { Power: String(getScoreMultiplier(lineup, card)), IsCaptain: card === captain },
-    allLineups: getLineupsWith(player, allLineups),
+    allLineups: getLineupsWithPlayer(player, lineupsOfManager),
   };
 };
 
-/** Counts the open cards of a lineup: those that are playing and those that have yet to play. */
+/** Counts a lineup's open cards: those whose game is live, and those whose game has yet to start. */
 export const countOpenCards = ({ cards, gameweek }: Lineup, now: number) => {
   const statuses = cards.flatMap((card) => {
     const game = gameOf(card, gameweek, now);
@@ -50,7 +51,11 @@ export const countOpenCards = ({ cards, gameweek }: Lineup, now: number) => {
   return { live: liveCount, left: statuses.length - finishedCount - liveCount };
 };
 
-export const footballLineup = ({ lineup, score, rank }: Entry, allLineups: Lineup[], now: number): FootballLineup => {
+export const footballLineup = (
+  { lineup, score, rank }: LeaderboardEntry,
+  allLineups: Lineup[],
+  now: number,
+): FootballLineup => {
   const { gameweek, division, cards, manager } = lineup;
   const { live, left } = countOpenCards(lineup, now);
   const openCount = live + left;
@@ -84,7 +89,7 @@ export const lineupResults = (lineup: Lineup, now: number): FootballLineupResult
     return {
       card: { ...toCardRecord(card, now), Position: card.player.position },
       games: game
-        ? [{ playerStats: toFootballStats(card.player, game, now), info: { game: toGameRow(game, now) } }]
+        ? [{ playerStats: toFootballPlayerStats(card.player, game, now), info: { game: toGameRow(game, now) } }]
         : [],
       lineupPower: String(getScoreMultiplier(lineup, card)),
       isCaptain: card === lineup.captain,
@@ -92,24 +97,24 @@ export const lineupResults = (lineup: Lineup, now: number): FootballLineupResult
   }),
 });
 
-const toMoney = (eth = 0) => {
+const toEthAndFiat = (eth = 0) => {
   const { eth: amount, ...fiat } = toCurrencyValues(eth);
   return { eth: amount, fiat };
 };
-const toPrizeRecord = ({ cards = [], eth }: Prize) => ({ reward_cards: cards, ...toMoney(eth) });
+const toPrizeRecord = ({ cards = [], eth }: Prize) => ({ reward_cards: cards, ...toEthAndFiat(eth) });
 
 /**
  * Returns the reward steps of an entry's division, highest first, with the points that separate the entry from each
  * step.
  */
-const getRewardSteps = ({ lineup, score }: Entry, now: number) =>
+const getRewardSteps = ({ lineup, score }: LeaderboardEntry, now: number) =>
   rewardStepsOf(lineup.division, lineup.gameweek, now).map(({ to, toScore, prize }) => ({
     gap: roundTo(score - toScore, 2),
     reward: { rank: to, probabilisticBundles: prize.boxes ?? [] },
     ...toPrizeRecord(prize),
   }));
 
-const divisionChange = ({ lineup: { division, gameweek } }: Entry, now: number): DivisionChangeRecord => {
+const divisionChange = ({ lineup: { division, gameweek } }: LeaderboardEntry, now: number): DivisionChangeRecord => {
   const leaderboard = leaderboardOf(division, gameweek, now);
   return {
     last_rank_promoted: division.lastPromotedRank,
@@ -121,14 +126,18 @@ const divisionChange = ({ lineup: { division, gameweek } }: Entry, now: number):
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
-/** Returns football lineups of a gameweek with their rewards, games and player statistics. */
-export const toFootballResults = (entries: Entry[], gameweek: Gameweek, now: number): FootballLineupsResponse => {
+/** Returns a gameweek's football lineups with their rewards, games and player statistics. */
+export const toFootballResults = (
+  entries: LeaderboardEntry[],
+  gameweek: Gameweek,
+  now: number,
+): FootballLineupsResponse => {
   const allLineups = entries.map(({ lineup }) => lineup);
   const cards = allLineups.flatMap((lineup) => lineup.cards);
   const rewards = sumRewards(entries);
-  const { eth, fiat } = toMoney(rewards.eth);
+  const { eth, fiat } = toEthAndFiat(rewards.eth);
   const cardsOf = (scarcity: keyof typeof rewards.cards) => ({ total_cards: rewards.cards[scarcity] ?? 0, text: '' });
-  const stepsByLineup = entries.map((entry) => [entry.lineup.id, getRewardSteps(entry, now)] as const);
+  const rewardStepsByLineup = entries.map((entry) => [entry.lineup.id, getRewardSteps(entry, now)] as const);
   const playersWithGame = cards.flatMap((card) => {
     const game = gameOf(card, gameweek, now);
     return game ? [{ player: card.player, game }] : [];
@@ -138,9 +147,9 @@ export const toFootballResults = (entries: Entry[], gameweek: Gameweek, now: num
     rewards: entries.flatMap(({ lineup, prize }) =>
       prize ? [{ lineupId: lineup.id, probabilisticBundles: prize.boxes ?? [], ...toPrizeRecord(prize) }] : [],
     ),
-    rewards_overview: Object.fromEntries(stepsByLineup),
+    rewards_overview: Object.fromEntries(rewardStepsByLineup),
     next_rewards: Object.fromEntries(
-      stepsByLineup.flatMap(([id, lineupSteps]) => {
+      rewardStepsByLineup.flatMap(([id, lineupSteps]) => {
         const nextStep = lineupSteps.findLast(({ gap }) => gap < 0);
         return nextStep ? [[id, { ...nextStep, gap: -nextStep.gap }]] : [];
       }),
@@ -157,12 +166,12 @@ export const toFootballResults = (entries: Entry[], gameweek: Gameweek, now: num
     super_rare_rewards: cardsOf(SuperRare),
     unique_rewards: cardsOf(Unique),
     box_rewards: Object.keys(rewards.boxes).length ? rewards.boxes : null,
-    games: groupGamesByTeam(
+    games: toGamesByTeam(
       playersWithGame.map(({ game }) => game),
       now,
     ),
     stats: Object.fromEntries(
-      playersWithGame.map(({ player, game }) => [player.id, toFootballStats(player, game, now)]),
+      playersWithGame.map(({ player, game }) => [player.id, toFootballPlayerStats(player, game, now)]),
     ),
     playerStatuses: Object.fromEntries(cards.map(({ player }) => [player.id, playerStatus(player, now)])),
   };

@@ -3,25 +3,25 @@ import type { BaseballGameResponse, BaseballGamePlayerRecord, BaseballPlaysRespo
 import { HITTER_POSITIONS } from '../world/baseball/players';
 import { findAtBat, countPitches, scriptOf, type Side } from '../world/baseball/script';
 import { stateOf } from '../world/games';
-import type { OwnPlayer } from '../world/ownPlayers';
+import type { OwnedPlayer } from '../world/ownedPlayers';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { toAtBatRecord, toBaseballStats, toChangeRecord, toPitchRecords } from './baseballGame';
+import { toAtBatRecord, toBaseballPlayerStats, toPitchingChangeRecord, toPitchRecords } from './baseballGame';
 import { toGameRow, toGameTeams } from './game';
 import { toPlayerRecord } from './player';
 import { managerDetails } from './playersInGame';
 import { toTeamRecord } from './team';
 
 /** Returns a baseball game without its plays. Players are left out until the lineups are announced. */
-export const toFullBaseballGame = (game: Game, ownPlayers: OwnPlayer[], now: number): BaseballGameResponse => {
+export const toFullBaseballGame = (game: Game, ownedPlayers: OwnedPlayer[], now: number): BaseballGameResponse => {
   const state = stateOf(game, now);
   const script = scriptOf(game);
   const { place } = findAtBat(script, Math.max(0, state.moment));
   const toGamePlayer = (player: Player, position: string): BaseballGamePlayerRecord => ({
-    ...toBaseballStats(player, game, state),
+    ...toBaseballPlayerStats(player, game, state),
     Position: position,
     player: toPlayerRecord(player, now),
-    manager_details: managerDetails(player, ownPlayers, now),
+    manager_details: managerDetails(player, ownedPlayers, now),
   });
   const toPositions = ({ hitters, pitchers, bench }: Side) => {
     const hasPitched = (player: Player) =>
@@ -46,7 +46,7 @@ export const toFullBaseballGame = (game: Game, ownPlayers: OwnPlayer[], now: num
   };
 };
 
-/** Returns the plays of a baseball game so far, by inning. */
+/** Returns the plays of a baseball game so far, grouped by inning. */
 export const baseballPlays = (game: Game, now: number): BaseballPlaysResponse => {
   const { moment } = stateOf(game, now);
   const script = scriptOf(game);
@@ -62,7 +62,9 @@ export const baseballPlays = (game: Game, now: number): BaseballPlaysResponse =>
       const scoring = isOver ? { points: atBat.runs.length, home_score: home, away_score: away } : {};
       const events = toPitchRecords(game, atBat, index, isOver ? countPitches(atBat) : pitches);
       return [
-        ...changes.filter(({ before }) => before === index).map((change) => ({ lineup: toChangeRecord(game, change) })),
+        ...changes
+          .filter(({ before }) => before === index)
+          .map((change) => ({ lineup: toPitchingChangeRecord(game, change) })),
         { at_bat: { ...toAtBatRecord(game, atBat, index, isOver), scoring, events } },
       ];
     });
@@ -75,7 +77,7 @@ export const baseballPlays = (game: Game, now: number): BaseballPlaysResponse =>
     events: { innings },
     substitutions: changes.flatMap((change) => {
       const atBat = startedAtBats[change.before];
-      const { sequence_number, position } = toChangeRecord(game, change);
+      const { sequence_number, position } = toPitchingChangeRecord(game, change);
       if (!atBat) return [];
       const { inning, half } = atBat;
       return [{ inning, half, sequence_number, position, player_in: change.on.id, player_out: change.off.id }];

@@ -1,23 +1,23 @@
 import type { BasketballGameResponse, BasketballPlay } from '@/records/basketballGames';
 import { PLAYS_PER_GAME, getQuarter, scriptOf, type Side } from '../world/basketball/script';
 import { stateOf } from '../world/games';
-import type { OwnPlayer } from '../world/ownPlayers';
+import type { OwnedPlayer } from '../world/ownedPlayers';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { toBasketballStats, toPlayRecord } from './basketballGame';
+import { toBasketballPlayerStats, toPlayRecord } from './basketballGame';
 import { toGameRow, toGameTeams } from './game';
 import { toPlayerRecord } from './player';
 import { managerDetails } from './playersInGame';
 import { toTeamRecord } from './team';
 
 /** Returns a basketball game. Players are left out until the lineups are announced. */
-export const toFullBasketballGame = (game: Game, ownPlayers: OwnPlayer[], now: number): BasketballGameResponse => {
+export const toFullBasketballGame = (game: Game, ownedPlayers: OwnedPlayer[], now: number): BasketballGameResponse => {
   const state = stateOf(game, now);
   const { sides } = scriptOf(game);
   const toGamePlayer = (player: Player) => ({
     player: toPlayerRecord(player, now),
-    stats: toBasketballStats(player, game, state),
-    manager_details: managerDetails(player, ownPlayers, now),
+    stats: toBasketballPlayerStats(player, game, state),
+    manager_details: managerDetails(player, ownedPlayers, now),
   });
   const toSideRecord = ({ team, starters, bench }: Side) => {
     const players = state.hasLineups ? { starters: starters.map(toGamePlayer), bench: bench.map(toGamePlayer) } : {};

@@ -13,7 +13,7 @@ import { getGamesOrMinutes, getRecentAverages } from '../world/averages';
 import { toPriceGroup, type Card } from '../world/cards';
 import { getTotalWinnings, type CardUsage } from '../world/cardUsage';
 import { EXCHANGE_RATES } from '../world/exchangeRates';
-import { movesOf, type Move } from '../world/ledger';
+import { movesOf, type CardMove } from '../world/ledger';
 import { offerOf } from '../world/listings';
 import { getFloorPrice, getValuation } from '../world/prices';
 import { getCurrentPrice } from '../world/sales';
@@ -22,7 +22,7 @@ import { toCardRecord } from './card';
 import { toPlayerRecord, playerStatus } from './player';
 import { toCurrencyValues, toAveragePrice, marketPrice } from './price';
 
-const LAST_STATUSES: Partial<Record<Kind, AcquiredCardRecord['LastStatus']>> = {
+const LAST_STATUS_BY_MOVE_KIND: Partial<Record<Kind, AcquiredCardRecord['LastStatus']>> = {
   [Kind.Auction]: 'Auction',
   [Kind.BundledAuction]: CardStatuses.Bundle,
   [Kind.InstantBuy]: CardStatuses.InstantBuy,
@@ -32,11 +32,11 @@ const LAST_STATUSES: Partial<Record<Kind, AcquiredCardRecord['LastStatus']>> = {
   [Kind.SingleSaleOffer]: CardStatuses.Sold,
 };
 
-/** Returns how the owner acquired a card, given the card's last move. */
-export const getLastStatus = (move?: Move) => move && LAST_STATUSES[move.kind];
+/** Returns how the owner acquired a card, given the card's last move, or `undefined` for direct offers. */
+export const getLastStatus = (move?: CardMove) => move && LAST_STATUS_BY_MOVE_KIND[move.kind];
 
-/** Returns the fields that all lists of a manager's own cards share. Cards bought by direct offer have no status. */
-const toOwnCard = (card: Card, context: HandlerContext) => {
+/** Returns the fields that gallery cards and roster prices have in common. */
+const getGalleryCardFields = (card: Card, context: HandlerContext) => {
   const { now } = context;
   const lastMove = movesOf(card, now).at(-1);
   const { eth: price, ...fiat } = toCurrencyValues(lastMove?.price ?? 0);
@@ -48,7 +48,7 @@ const toOwnCard = (card: Card, context: HandlerContext) => {
   };
 };
 
-const getAverages = (player: Player, now: number) => {
+const getScoreAverages = (player: Player, now: number) => {
   const { five, fifteen } = getRecentAverages(player, now);
   return {
     avg5: five.total,
@@ -64,10 +64,10 @@ export const toGalleryCard = (card: Card, context: HandlerContext): GalleryCardR
   const priceGroup = toPriceGroup(card, now);
   const offer = offerOf(card, now);
   return {
-    ...toOwnCard(card, context),
+    ...getGalleryCardFields(card, context),
     player: toPlayerRecord(player, now),
     availability_status: playerStatus(player, now),
-    ...getAverages(player, now),
+    ...getScoreAverages(player, now),
     bmp: marketPrice(getFloorPrice(priceGroup, now)),
     r30: toAveragePrice(getValuation(priceGroup, now).eth),
     offer: offer && { OfferId: offer.id, ReceiveAmountInWei: getCurrentPrice(offer, now) },
@@ -75,7 +75,7 @@ export const toGalleryCard = (card: Card, context: HandlerContext): GalleryCardR
   };
 };
 
-/** Returns an empty list if the card isn't for sale. */
+/** Returns the card with its price and market value, or an empty list if it isn't for sale. */
 export const toOnSaleCards = (card: Card, now: number): OnSaleCardRecord[] => {
   const offer = offerOf(card, now);
   const priceGroup = toPriceGroup(card, now);
@@ -85,7 +85,7 @@ export const toOnSaleCards = (card: Card, now: number): OnSaleCardRecord[] => {
           card: toCardRecord(card, now),
           player: toPlayerRecord(card.player, now),
           player_status: playerStatus(card.player, now),
-          ...getAverages(card.player, now),
+          ...getScoreAverages(card.player, now),
           bmp: getFloorPrice(priceGroup, now),
           r30: getValuation(priceGroup, now).eth,
           offer: { ReceiveAmountInWei: getCurrentPrice(offer, now) },
@@ -107,7 +107,7 @@ export const toRosterPrice = (
     getPercentChange(valuations.lastWeek),
   ];
   return {
-    ...toOwnCard(card, context),
+    ...getGalleryCardFields(card, context),
     player_name: card.player.name,
     player_status: playerStatus(card.player, context.now),
     real_time_valuation: toAveragePrice(valuations.now),

@@ -1,18 +1,18 @@
 import { Sports } from '@/constants/sports';
-import type { GameRow, TeamsOfGame } from '@/records/games';
-import { getScore, stateOf } from '../world/games';
+import type { GameRow, GameTeamFields } from '@/records/games';
+import { getGameScore, stateOf } from '../world/games';
 import type { Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { getWorld } from '../world/sports';
 import { findTeam } from '../world/teams';
 import type { Game, GameState, Points } from '../world/types';
-import { toBaseballRow } from './baseballGame';
-import { toBasketballRow } from './basketballGame';
+import { toBaseballGameFields } from './baseballGame';
+import { toBasketballGameFields } from './basketballGame';
 import { toIsoTime } from './date';
 import { teamLogo } from './team';
 
 /**
- * Functions that return the additional fields of a game in each sport. Football games have goals, all others have a
+ * Functions that return a game's sport-specific fields. Football games have goals, and games of other sports have a
  * score.
  */
 const SPORT_FIELD_CREATORS: Record<Sport, (game: Game, state: GameState, points: Points) => object> = {
@@ -20,10 +20,10 @@ const SPORT_FIELD_CREATORS: Record<Sport, (game: Game, state: GameState, points:
     return { TimeMin: Math.max(0, moment), HomeGoals: home, AwayGoals: away };
   },
   [Sports.VexaloBasketball]: (game, state, { home, away }) => {
-    return { HomeScore: home, AwayScore: away, ...toBasketballRow(game, state) };
+    return { HomeScore: home, AwayScore: away, ...toBasketballGameFields(game, state) };
   },
   [Sports.VexaloBaseball]: (game, state, { home, away }) => {
-    return { HomeScore: home, AwayScore: away, ...toBaseballRow(game, state) };
+    return { HomeScore: home, AwayScore: away, ...toBaseballGameFields(game, state) };
   },
 };
 
@@ -48,7 +48,7 @@ export const toGameRowInState = (game: Game, state: GameState, now: number): Gam
   };
 };
 
-export const toGameTeams = ({ home: homeId, away: awayId }: Game): TeamsOfGame => {
+export const toGameTeams = ({ home: homeId, away: awayId }: Game): GameTeamFields => {
   const [home, away] = [findTeam(homeId), findTeam(awayId)];
   return {
     home_team: home.name,
@@ -66,8 +66,8 @@ export const toGameTeams = ({ home: homeId, away: awayId }: Game): TeamsOfGame =
 
 export const toGameWithTeams = (game: Game, now: number) => ({ game: toGameRow(game, now), ...toGameTeams(game) });
 
-/** Returns games by team id. Each game is listed under both of its teams. */
-export const groupGamesByTeam = (games: readonly Game[], now: number) =>
+/** Returns a football gameweek's games, keyed by team id. Each game is listed under its home team and its away team. */
+export const toGamesByTeam = (games: readonly Game[], now: number) =>
   Object.fromEntries(
     games.flatMap((game) => {
       const record = toGameWithTeams(game, now);
@@ -77,7 +77,7 @@ export const groupGamesByTeam = (games: readonly Game[], now: number) =>
 
 /** Returns a game with camelCase field names, as used by the landing page and by score sheets. */
 export const toGameLite = (game: Game, now: number) => {
-  const [row, teams, points] = [toGameRow(game, now), toGameTeams(game), getScore(game, now)];
+  const [row, teams, points] = [toGameRow(game, now), toGameTeams(game), getGameScore(game, now)];
   return {
     gameId: row.GameId,
     gameTime: row.GameTime,

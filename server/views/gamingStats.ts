@@ -4,29 +4,29 @@ import type { GamingRewardCardRecord, GamingStatsRecord, RewardsGraphEntryRecord
 import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 import { sumBy } from '../core/numbers';
 import { createRandom } from '../core/random';
-import { toPriceGroup, countByScarcity, getTotalValue, type Card } from '../world/cards';
+import { toPriceGroup, countCardsByScarcity, getTotalCardValue, type Card } from '../world/cards';
 import { getPastEntries } from '../world/cardUsage';
 import type { Win } from '../world/chosenLineups';
 import { getFinalRanks, getRewardMoves, getWins } from '../world/finances';
 import { getCurrentGameweek, type Gameweek } from '../world/gameweeks';
 import { leaderboardOf } from '../world/leaderboards';
-import { movesOf, getRewardTier, type Move } from '../world/ledger';
+import { movesOf, getRewardTier, type CardMove } from '../world/ledger';
 import type { Manager } from '../world/managers';
 import { getFloorPrice, getValuation } from '../world/prices';
-import { mapByScarcity } from '../world/scarcities';
+import { mapScarcities } from '../world/scarcities';
 import { toCardRecord } from './card';
 import { toIsoTime } from './date';
 import { getLastStatus } from './galleryCard';
 import { playerStatus } from './player';
 import { toCurrencyValues, toAveragePrice, marketPrice } from './price';
 
-type Reward = Move & { win: Win };
+type Reward = CardMove & { win: Win };
 
 /**
- * Returns the score of the lineup that won a reward. For older gameweeks, which are no longer calculated, the score is
- * made up.
+ * Returns the score of the lineup that won a reward. The score is made up if the lineup isn't among the manager's
+ * recent ones.
  */
-const getLineupScore = ({ to, win: { gameweek, division, rank }, card }: Reward, now: number) => {
+const getWinningLineupScore = ({ to, win: { gameweek, division, rank }, card }: Reward, now: number) => {
   const entry = getPastEntries(to, division.sport, now).find(
     ({ lineup, ...rest }) =>
       lineup.gameweek.number === gameweek.number && lineup.division === division && rest.rank === rank,
@@ -53,7 +53,7 @@ const toRewardCard = (reward: Reward, now: number): GamingRewardCardRecord => {
     gameweek: { GwNumber: gameweek.number },
     // Rewards from older gameweeks don't have this number.
     vexalo_gw_number: gameweek.number > 480 ? getDisplayedGameweekNumber(gameweek.number) : undefined,
-    lineup: { Rank: rank, Score: getLineupScore(reward, now).toFixed(2) },
+    lineup: { Rank: rank, Score: getWinningLineupScore(reward, now).toFixed(2) },
     tier: getRewardTier(reward) ?? 0,
     pool_position: random.whole(1, 100),
     total_lineups_for_division: leaderboardOf(division, getCurrentGameweek(division.sport, now), now).length,
@@ -65,13 +65,13 @@ const toRewardCard = (reward: Reward, now: number): GamingRewardCardRecord => {
   };
 };
 
-const toGraphEntry = (gameweek: Gameweek, cards: Card[], eth: number, now: number): RewardsGraphEntryRecord => {
-  const [limited, rare, superRare, unique] = mapByScarcity((scarcity) => {
+const toRewardsGraphEntry = (gameweek: Gameweek, cards: Card[], eth: number, now: number): RewardsGraphEntryRecord => {
+  const [limited, rare, superRare, unique] = mapScarcities((scarcity) => {
     const wonCards = cards.filter((card) => card.scarcity === scarcity);
     return {
       count: wonCards.length,
-      today: toCurrencyValues(getTotalValue(wonCards, now)),
-      before: toCurrencyValues(getTotalValue(wonCards, gameweek.end)),
+      today: toCurrencyValues(getTotalCardValue(wonCards, now)),
+      before: toCurrencyValues(getTotalCardValue(wonCards, gameweek.end)),
     };
   });
   return {
@@ -99,7 +99,7 @@ export const gamingStats = (manager: Manager, now: number): GamingStatsRecord =>
   const rewards = getRewardMoves(query).filter((move): move is Reward => !!move.win);
   const cards = rewards.map(({ card }) => card);
   const keptCards = cards.filter(({ owner }) => owner === manager);
-  const [limited_earned, rare_earned, super_rare_earned, unique_earned] = countByScarcity(cards);
+  const [limited_earned, rare_earned, super_rare_earned, unique_earned] = countCardsByScarcity(cards);
   const sumEth = (includedWins: Win[]) => sumBy(includedWins, ({ prize }) => prize.eth ?? 0);
   const gameweeks = new Map(wins.map(({ gameweek }) => [gameweek.number, gameweek]));
   return {
@@ -110,8 +110,8 @@ export const gamingStats = (manager: Manager, now: number): GamingStatsRecord =>
     super_rare_earned,
     unique_earned,
     custom_series_earned: 0,
-    total_rewards_valuation_details: toCurrencyValues(getTotalValue(cards, now)),
-    total_rewards_kept_valuation_details: toCurrencyValues(getTotalValue(keptCards, now)),
+    total_rewards_valuation_details: toCurrencyValues(getTotalCardValue(cards, now)),
+    total_rewards_kept_valuation_details: toCurrencyValues(getTotalCardValue(keptCards, now)),
     total_earnings_details: toCurrencyValues(sumEth(wins)),
     total_lineups: getFinalRanks(query).length,
     total_winning_lineups: wins.length,
@@ -119,7 +119,7 @@ export const gamingStats = (manager: Manager, now: number): GamingStatsRecord =>
     rewards_graph: Object.fromEntries(
       [...gameweeks].map(([number, gameweek]) => [
         number,
-        toGraphEntry(
+        toRewardsGraphEntry(
           gameweek,
           rewards.filter(({ win }) => win.gameweek.number === number).map(({ card }) => card),
           sumEth(wins.filter((win) => win.gameweek.number === number)),

@@ -5,32 +5,32 @@ import type { Card } from '../world/cards';
 import { divisionId, type Division } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
-import type { Entry } from '../world/leaderboards';
+import type { LeaderboardEntry } from '../world/leaderboards';
 import { cardScoreOf, getScoreMultiplier, type Lineup } from '../world/lineups';
 import { getLongTermLeagues } from '../world/longTermLeagues';
 import { toDivisionRecord } from './division';
+import { toFootballPlayerStats } from './footballPlayerStats';
 import { countOpenCards } from './footballResults';
-import { toFootballStats } from './footballStats';
-import { toListedManager } from './manager';
+import { toManagerSummary } from './manager';
 import { getPictureUrl } from './pictureUrl';
 
-/** Returns the score of a card, or `undefined` until its player's first game begins. */
-const getShownScore = (card: Card, { gameweek }: Lineup, now: number) => {
+/** Returns a card's score, or `undefined` until its player's first game begins. */
+const getDisplayedScore = (card: Card, { gameweek }: Lineup, now: number) => {
   const games = gamesOfPlayer(card.player, gameweek.number, now);
   const hasBegun = games.some((game) => GAME_STARTED_STATUSES.includes(stateOf(game, now).status));
   return hasBegun ? Math.max(0, cardScoreOf(card, gameweek, now)) : undefined;
 };
 
-const toFootballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLineupPlayerRecord => {
+const toFootballLineupPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLineupPlayerRecord => {
   const [game] = gamesOfPlayer(card.player, lineup.gameweek.number, now);
   const status = game && stateOf(game, now).status;
-  const stats = game && toFootballStats(card.player, game, now);
+  const stats = game && toFootballPlayerStats(card.player, game, now);
   const isOver = !!status && FINISHED_GAME_STATUSES.includes(status);
   const isLive = !!status && GAME_LIVE_STATUSES.includes(status);
   const hasPlayed = !!stats?.mins_played;
   return {
     avatar: getPictureUrl('players', card.player.id),
-    score: getShownScore(card, lineup, now),
+    score: getDisplayedScore(card, lineup, now),
     power: getScoreMultiplier(lineup, card),
     has_played: hasPlayed || !isOver,
     sub: isLive && !hasPlayed && !!stats?.OnGameSheet,
@@ -42,9 +42,9 @@ const toFootballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardL
   };
 };
 
-const toBasketballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLineupPlayerRecord => {
+const toAmericanLineupPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLineupPlayerRecord => {
   const games = gamesOfPlayer(card.player, lineup.gameweek.number, now);
-  const score = getShownScore(card, lineup, now);
+  const score = getDisplayedScore(card, lineup, now);
   return {
     avatar: getPictureUrl('cards', card.id),
     score,
@@ -55,10 +55,10 @@ const toBasketballPlayer = (card: Card, lineup: Lineup, now: number): Leaderboar
   };
 };
 
-const toLeaderboardEntry = ({ lineup, score, rank }: Entry, now: number): LeaderboardEntryRecord => {
-  const manager = toListedManager(lineup.manager);
+const toLeaderboardEntry = ({ lineup, score, rank }: LeaderboardEntry, now: number): LeaderboardEntryRecord => {
+  const manager = toManagerSummary(lineup.manager);
   if (lineup.division.sport !== Sports.VexaloFootball) {
-    const details = lineup.cards.map((card) => toBasketballPlayer(card, lineup, now));
+    const details = lineup.cards.map((card) => toAmericanLineupPlayer(card, lineup, now));
     return { manager, lineup: { rank, score, projScore: score }, details };
   }
   const { live, left } = countOpenCards(lineup, now);
@@ -71,13 +71,13 @@ const toLeaderboardEntry = ({ lineup, score, rank }: Entry, now: number): Leader
       CardsLeft: left,
       CardsLive: live,
     },
-    details: lineup.cards.map((card) => toFootballPlayer(card, lineup, now)),
+    details: lineup.cards.map((card) => toFootballLineupPlayer(card, lineup, now)),
   };
 };
 
 /** Returns part of a division's leaderboard, with the division and its long-term leagues. */
 export const toRankingsResponse = (
-  entries: Entry[],
+  entries: LeaderboardEntry[],
   division: Division,
   gameweek: Gameweek,
   now: number,

@@ -7,7 +7,7 @@ import { getPictureUrl } from './pictureUrl';
 
 export const getDivisionLogo = ({ logo }: Division) => getPictureUrl('divisions', logo);
 
-/** Returns a lineup as it is listed in the statistics of one of its players. */
+/** Returns the lineup details that are shown with one of its players. */
 export const toPlayerLineup = (lineup: Lineup, card: Card): PlayerLineupRecord => ({
   lineup: { LineupId: lineup.id },
   competition: { DisplayName: lineup.division.name, LogoUrl: getDivisionLogo(lineup.division) },
@@ -15,7 +15,7 @@ export const toPlayerLineup = (lineup: Lineup, card: Card): PlayerLineupRecord =
   position: card.player.position,
 });
 
-export const getLineupsWith = (player: Player, lineups: readonly Lineup[]) =>
+export const getLineupsWithPlayer = (player: Player, lineups: readonly Lineup[]) =>
   lineups.flatMap((lineup) =>
     lineup.cards.filter((card) => card.player === player).map((card) => toPlayerLineup(lineup, card)),
   );

@@ -5,9 +5,9 @@ import { prizeOf, type Division } from '../world/divisions';
 import { gamesOfPlayer } from '../world/games';
 import { getGameweek, type Gameweek } from '../world/gameweeks';
 import { leaderboardOf } from '../world/leaderboards';
-import { cardScoreOf, isAffordable, lineupScoreOf, getScoreMultiplier, type ScoredLineup } from '../world/lineups';
+import { cardScoreOf, isWithinCap, lineupScoreOf, getScoreMultiplier, type ScoredLineup } from '../world/lineups';
 import { getPlayerCost } from '../world/prospects';
-import { toFootballStats } from './footballStats';
+import { toFootballPlayerStats } from './footballPlayerStats';
 import { toCurrencyValues } from './price';
 
 const moneyReward = (eth = 0): RewardMoneyRecord => {
@@ -89,7 +89,7 @@ export const toPastPerformance = (
     gwNumber: gameweek.number,
     totalScore,
     totalCost: sum([...costs.values()]),
-    isValidForCap: isAffordable(cards, division, gameweek.start),
+    isValidForCap: isWithinCap(cards, division, gameweek.start),
     bountyThreshold: getBountyThreshold(division, gameweek),
     tierScoreThresholds: getTierThresholds(division, gameweek, now),
     ranking: { rank, rewards: { money: moneyReward(prize?.eth), cards: prize?.cards ?? null, coins: 0 } },
@@ -100,7 +100,7 @@ export const toPastPerformance = (
         return [
           card.slug,
           {
-            stats: game ? toFootballStats(card.player, game, now) : { GameId: '' },
+            stats: game ? toFootballPlayerStats(card.player, game, now) : { GameId: '' },
             score: roundTo(score, 2),
             cost: costs.get(card),
           },

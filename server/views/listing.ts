@@ -9,22 +9,22 @@ import type {
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
 import { sumBy } from '../core/numbers';
 import { getGamesOrMinutes, getRecentAverages } from '../world/averages';
-import { toPriceGroup, getTotalValue, type Card } from '../world/cards';
-import { clubAt } from '../world/players';
+import { toPriceGroup, getTotalCardValue, type Card } from '../world/cards';
+import { clubIdAt } from '../world/players';
 import { getFloorPrice, getValuation } from '../world/prices';
 import { bidsUntil, getMinBid, getCurrentPrice, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 import { toCardRecord, powerBreakdown } from './card';
 import { toIsoTime } from './date';
-import { toTrader, toManagerEntry } from './manager';
+import { toTrader, toPublicManagerProfile } from './manager';
 import { getPictureUrl } from './pictureUrl';
 import { toPlayerLite, toPlayerRecord, playerStatus } from './player';
 import { toCurrencyValues, toAveragePrice, marketPrice, toPastValuation } from './price';
 import { toClubRecord, teamLogo } from './team';
 
-/** Returns the fields of a card for sale that all market lists share. */
-const toMarketCard = (card: Card, now: number) => {
+/** Returns the card fields that auctions and offers have in common. */
+const getMarketCardFields = (card: Card, now: number) => {
   const { player } = card;
   const priceGroup = toPriceGroup(card, now);
   const { eth, origin } = getValuation(priceGroup, now);
@@ -42,6 +42,7 @@ const toMarketCard = (card: Card, now: number) => {
     avg5: five.total,
     avg20: fifteen.total,
     avg40: forty.total,
+    // In basketball, the app only shows `l5`, as minutes per game.
     l5: getGamesOrMinutes(player, five),
     l20: fifteen.played,
     l40: forty.played,
@@ -52,10 +53,10 @@ const toMarketCard = (card: Card, now: number) => {
 export const toAuctionRow = (listing: Listing, now: number): AuctionRecord => ({
   auction: { AuctionId: listing.id, CurrentPrice: getCurrentPrice(listing, now), EndingAt: toIsoTime(listing.end) },
   next_bid: getMinBid(listing, now),
-  ...toMarketCard(listing.cards[0], now),
+  ...getMarketCardFields(listing.cards[0], now),
 });
 
-/** Despite the field names, the amounts are in ETH. */
+/** Returns an offer. Its amounts are in ETH, despite the field names. */
 export const toOfferRow = (listing: Listing, now: number): OfferRecord => ({
   offer: {
     OfferId: listing.id,
@@ -63,19 +64,19 @@ export const toOfferRow = (listing: Listing, now: number): OfferRecord => ({
     ReceiveAmountInWei: getCurrentPrice(listing, now),
     EndingAt: toIsoTime(listing.end),
   },
-  ...toMarketCard(listing.cards[0], now),
+  ...getMarketCardFields(listing.cards[0], now),
 });
 
-/** Returns the club logos of the given players, by team id. */
-export const getMarketTeams = (players: Player[], now: number): MarketTeams =>
+/** Returns the logos of the players' clubs, keyed by team id. */
+export const getClubLogos = (players: Player[], now: number): MarketTeams =>
   Object.fromEntries(
     players.flatMap((player) => {
-      const club = clubAt(player, now);
+      const club = clubIdAt(player, now);
       return club ? [[club, { pictureUrl: teamLogo(findTeam(club)) }]] : [];
     }),
   );
 
-/** Returns a card with its player and their club, as sent with the details of a listing. */
+/** Returns a card with its player, their club and the card's power. */
 export const toCardEntry = (card: Card, now: number): OfferedCardRecord => ({
   card: toCardRecord(card, now),
   player: toPlayerRecord(card.player, now),
@@ -109,7 +110,7 @@ export const toAuctionDetails = (listing: Listing, now: number): AuctionDetailsR
         const { eth, ...bid_price_fiat } = toCurrencyValues(bid.price);
         return {
           bid: { CreationDate: toIsoTime(bid.date), Price: eth },
-          manager: toManagerEntry(bid.manager),
+          manager: toPublicManagerProfile(bid.manager),
           bid_price_fiat,
         };
       })
@@ -119,12 +120,12 @@ export const toAuctionDetails = (listing: Listing, now: number): AuctionDetailsR
   };
 };
 
-/** Returns the value of what one side of an offer gives: money, cards or both. */
-const toSideValue = (eth: number, cards: Card[], valuationDate: number, now: number): TransactionValuesRecord => {
+/** Returns the total value of the money and cards that one side of an offer gives. */
+const getOfferSideValue = (eth: number, cards: Card[], valuationDate: number, now: number): TransactionValuesRecord => {
   const values = {
     eth: toCurrencyValues(eth),
-    valuation_history: toCurrencyValues(eth + getTotalValue(cards, valuationDate)),
-    cards: toCurrencyValues(eth + getTotalValue(cards, now)),
+    valuation_history: toCurrencyValues(eth + getTotalCardValue(cards, valuationDate)),
+    cards: toCurrencyValues(eth + getTotalCardValue(cards, now)),
     floor: toCurrencyValues(eth + sumBy(cards, (card) => Math.max(0, getFloorPrice(toPriceGroup(card, now), now)))),
   };
   const getValuesIn = (currency: Currencies) => ({
@@ -158,15 +159,15 @@ export const offerDetails = (listing: Listing, now: number): OfferDetailsRecord 
     players_received: inReturn.map((card) => toCardEntry(card, now)),
     manager_sending: seller && toTrader(seller),
     manager_receiving: buyer && (isAccepted || isDirect) ? toTrader(buyer) : undefined,
-    sent_value: toSideValue(0, cards, valuationDate, now),
-    received_value: toSideValue(price, inReturn, valuationDate, now),
+    sent_value: getOfferSideValue(0, cards, valuationDate, now),
+    received_value: getOfferSideValue(price, inReturn, valuationDate, now),
   };
 };
 
-/** Unlike other listings, instant buys have camelCase fields. */
+/** Returns an instant buy. Its fields are in camelCase, unlike those of other listings. */
 export const toInstantBuyDetails = (listing: Listing, now: number): InstantBuyRecord => {
   const [card] = listing.cards;
-  const club = clubAt(card.player, now);
+  const club = clubIdAt(card.player, now);
   const {
     Power: power,
     Season: season,

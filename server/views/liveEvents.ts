@@ -17,7 +17,10 @@ interface LiveEvent {
 }
 
 const CHANNEL_SPORTS: Record<string, Sport> = { nba_games: Sports.VexaloBasketball, mlb_games: Sports.VexaloBaseball };
-/** Returns the live events of a channel. Each game has its own channel, such as "nba_games_k01209247". */
+/**
+ * Returns the live events of a channel. Each basketball or baseball game has its own channel, such as
+ * "nba_games_k01209247".
+ */
 export const getChannelEvents = (channel: string, after: number, until: number): LiveEvent[] => {
   const [, channelType = '', id] = /^(\w+)_(\w+)$/.exec(channel) ?? [];
   const game = findGame(id, until);
@@ -30,12 +33,12 @@ export const getChannelEvents = (channel: string, after: number, until: number):
 const getLiveEvents = (game: Game, after: number, until: number): LiveEvent[] => {
   const isBasketball = game.sport === Sports.VexaloBasketball;
   const momentCount = isBasketball ? PLAYS_PER_GAME : countGamePitches(scriptOf(game));
-  const [firstMoment, lastMoment] = [after, until].map((current) =>
+  const [previousMoment, lastMoment] = [after, until].map((current) =>
     Math.min(Math.max(0, stateOf(game, current).moment), momentCount),
   ) as [number, number];
   const current = stateOf(game, until);
-  return Array.from({ length: Math.max(0, lastMoment - firstMoment) }, (_, i) => {
-    const moment = firstMoment + i + 1;
+  return Array.from({ length: Math.max(0, lastMoment - previousMoment) }, (_, i) => {
+    const moment = previousMoment + i + 1;
     // Only the last play or pitch can lead to a break or end the game. During all earlier ones, the game was in
     // progress.
     const status = moment === lastMoment ? current.status : GameStatus.inProgress;

@@ -11,23 +11,23 @@ import type { Gameweek } from '../world/gameweeks';
 import type { LongTermLeague, LeagueStanding } from '../world/longTermLeagues';
 import { countOpenCards } from './footballResults';
 import { getLeagueName, getRarityName } from './longTermLeague';
-import { toListedManager } from './manager';
+import { toManagerSummary } from './manager';
 
-const statusOf = ({ gameweeks }: LongTermLeague, now: number) => {
+const getLeagueStatus = ({ gameweeks }: LongTermLeague, now: number) => {
   if (gameweeks.every(({ start }) => start > now)) return LeagueStatus.ToStart;
   return gameweeks.every(({ end }) => end <= now) ? LeagueStatus.Ended : LeagueStatus.Started;
 };
-const toSummary = (league: LongTermLeague, now: number): LongTermLeagueSummaryRecord => ({
+const toLeagueSummary = (league: LongTermLeague, now: number): LongTermLeagueSummaryRecord => ({
   id: league.id,
   name: getLeagueName(league),
   shortName: getRarityName(league),
-  status: statusOf(league, now),
+  status: getLeagueStatus(league, now),
 });
 
 const getPeriodSlug = ({ year, month }: LongTermLeague) => `month-${year}-${zeroPad(month, 2)}`;
 /** Returns all leagues by id, and their ids grouped by month. */
 export const toLongTermLeaguesResponse = (leagues: LongTermLeague[], now: number): LongTermLeaguesResponse => ({
-  leagues: Object.fromEntries(leagues.map((league) => [league.id, toSummary(league, now)])),
+  leagues: Object.fromEntries(leagues.map((league) => [league.id, toLeagueSummary(league, now)])),
   periods: {
     monthLong: [...new Map(leagues.map((league) => [getPeriodSlug(league), league]))].map(
       ([slug, { month, year }]) => ({
@@ -56,7 +56,7 @@ export const toLeagueEntry = (
     user: standing.manager.slug,
     rank: standing.rank,
     totalScore: standing.total,
-    vexaloUser: toListedManager(standing.manager),
+    vexaloUser: toManagerSummary(standing.manager),
     currentGwLineup: openCards && {
       Score: String(currentEntry.score),
       CardsLeft: openCards.left,
@@ -77,11 +77,11 @@ const getCompletionPercent = ({ sport, number, start, end }: Gameweek, now: numb
 };
 export const toLeagueProgress = ({ gameweeks }: LongTermLeague, now: number): LeagueProgressRecord => {
   const completionPercents = gameweeks.map((gameweek) => getCompletionPercent(gameweek, now));
-  const startedCount = gameweeks.filter(({ start }) => start <= now).length;
+  const startedGameweekCount = gameweeks.filter(({ start }) => start <= now).length;
   return {
     totalProgress: sum(completionPercents) / Math.max(gameweeks.length, 1),
-    gwProgress: completionPercents[startedCount - 1] ?? 0,
-    pastOrOngoingGw: startedCount,
+    gwProgress: completionPercents[startedGameweekCount - 1] ?? 0,
+    pastOrOngoingGw: startedGameweekCount,
     totalGw: gameweeks.length,
   };
 };

@@ -1,26 +1,25 @@
-import type { ListedManager } from '@/records/results';
-import type { ManagerEntry } from '@/records/user';
+import type { ManagerSummary } from '@/records/results';
+import type { PublicManagerProfile } from '@/records/user';
 import type { Manager } from '../world/managers';
 import { toIsoTime } from './date';
 import { getPictureUrl } from './pictureUrl';
 
-/** Returns the details of a manager that other managers can see. */
-export const toManagerEntry = ({ nickname, slug, hasPicture, joined }: Manager): ManagerEntry => ({
+export const toPublicManagerProfile = ({ nickname, slug, hasPicture, joined }: Manager): PublicManagerProfile => ({
   Nickname: nickname,
   PictureUrl: hasPicture ? getPictureUrl('managers', slug) : '',
   CreationDate: toIsoTime(joined),
 });
 
-export const toListedManager = (manager: Manager): ListedManager => ({
-  ...toManagerEntry(manager),
+export const toManagerSummary = (manager: Manager): ManagerSummary => ({
+  ...toPublicManagerProfile(manager),
   Slug: manager.slug,
   TeamName: manager.clubName,
   VexaloId: manager.vexaloId,
 });
 
-/** Returns a manager as the buyer or seller of cards. */
+/** Returns a manager with their address, for example as the buyer or seller of a card. */
 export const toTrader = (manager: Manager) => ({
-  ...toManagerEntry(manager),
+  ...toPublicManagerProfile(manager),
   TeamName: manager.clubName,
   VexaloAddress: manager.address,
 });

@@ -6,17 +6,17 @@ import type {
   ManagerInfoRecord,
   RewardsSplitRecord,
 } from '@/records/gallery';
-import { countByScarcity, getCardValue, type Card } from '../world/cards';
+import { countCardsByScarcity, getCardValue, type Card } from '../world/cards';
 import { getTotalWinnings, type CardUsage } from '../world/cardUsage';
 import { gamesOfPlayer } from '../world/games';
 import { gameweekId, getAlternativeGameweekId, SPORTS, type Gameweek } from '../world/gameweeks';
-import type { Entry } from '../world/leaderboards';
-import { movesOf, type Move } from '../world/ledger';
+import type { LeaderboardEntry } from '../world/leaderboards';
+import { movesOf, type CardMove } from '../world/ledger';
 import { cardScoreOf, getScoreMultiplier } from '../world/lineups';
 import { toCardRecord } from './card';
 import { toAmericanDivision } from './division';
+import { toFootballPlayerStats } from './footballPlayerStats';
 import { footballLineup } from './footballResults';
-import { toFootballStats } from './footballStats';
 import { getPictureUrl } from './pictureUrl';
 import { toPlayerRecord } from './player';
 import { toCurrencyValues } from './price';
@@ -84,45 +84,45 @@ export const toRisingValuation = (cards: Card[], now: number): ManagerInfoRecord
 };
 
 /** Counts the cards that a manager has won, by sport and scarcity. */
-export const toRewardsSplits = (rewards: Move[]): RewardsSplitRecord[] =>
+export const toRewardsSplits = (rewards: CardMove[]): RewardsSplitRecord[] =>
   SPORTS.flatMap((sport) => {
     const wonCards = rewards.map(({ card }) => card).filter(({ player }) => player.sport === sport);
-    const [total_limited, total_rare, total_super_rare, total_unique] = countByScarcity(wonCards);
+    const [total_limited, total_rare, total_super_rare, total_unique] = countCardsByScarcity(wonCards);
     return wonCards.length
       ? [{ sport, total_limited, total_rare, total_super_rare, total_unique, total_custom_series: 0 }]
       : [];
   });
 
-/** Returns statistics of all players in the given lineups, by gameweek and player id. */
-const collectStats = <Statistics>(
-  entries: Entry[],
-  getId: (gameweek: Gameweek) => string,
+/** Returns the statistics of the players in the given lineups, keyed by gameweek and player id. */
+const collectPlayerStats = <Statistics>(
+  entries: LeaderboardEntry[],
+  getGameweekKey: (gameweek: Gameweek) => string,
   getStats: (card: Card, gameweek: Gameweek) => Statistics | undefined,
 ) => {
   const stats: Record<string, Record<string, Statistics>> = {};
   for (const { lineup } of entries)
     for (const card of lineup.cards) {
       const playerStats = getStats(card, lineup.gameweek);
-      if (playerStats) (stats[getId(lineup.gameweek)] ??= {})[card.player.id] = playerStats;
+      if (playerStats) (stats[getGameweekKey(lineup.gameweek)] ??= {})[card.player.id] = playerStats;
     }
   return stats;
 };
 
-export const toBestFootballLineups = (entries: Entry[], now: number): BestFootballLineupsRecord => ({
+export const toBestFootballLineups = (entries: LeaderboardEntry[], now: number): BestFootballLineupsRecord => ({
   lineups: Object.fromEntries(entries.map((entry) => [entry.lineup.id, footballLineup(entry, [], now)])),
-  stats: collectStats(entries, gameweekId, ({ player }, { number }) => {
+  stats: collectPlayerStats(entries, gameweekId, ({ player }, { number }) => {
     const [game] = gamesOfPlayer(player, number, now);
-    return game && toFootballStats(player, game, now);
+    return game && toFootballPlayerStats(player, game, now);
   }),
 });
 
-const getGwId = (gameweek: Gameweek) => getAlternativeGameweekId(gameweek) ?? gameweekId(gameweek);
+const getPreferredGameweekId = (gameweek: Gameweek) => getAlternativeGameweekId(gameweek) ?? gameweekId(gameweek);
 
-const basketballLineup = ({ lineup, score, rank }: Entry, now: number): BasketballLineupRecord => {
+const basketballLineup = ({ lineup, score, rank }: LeaderboardEntry, now: number): BasketballLineupRecord => {
   const { id, gameweek, division, cards } = lineup;
   const { displayName, logo, paidRankLimit } = toAmericanDivision(division, gameweek);
   return {
-    lineup: { lineupId: id, gwId: getGwId(gameweek), score, rank },
+    lineup: { lineupId: id, gwId: getPreferredGameweekId(gameweek), score, rank },
     competition: { displayName, logo, paidRankLimit },
     players: cards.map((card) => ({
       card: toCardRecord(card, now),
@@ -132,9 +132,9 @@ const basketballLineup = ({ lineup, score, rank }: Entry, now: number): Basketba
   };
 };
 
-export const toBestBasketballLineups = (entries: Entry[], now: number): BestBasketballLineupsRecord => ({
+export const toBestAmericanLineups = (entries: LeaderboardEntry[], now: number): BestBasketballLineupsRecord => ({
   lineups: Object.fromEntries(entries.map((entry) => [entry.lineup.id, basketballLineup(entry, now)])),
-  stats: collectStats(entries, getGwId, (card, gameweek) => ({
+  stats: collectPlayerStats(entries, getPreferredGameweekId, (card, gameweek) => ({
     playerId: card.player.id,
     score: cardScoreOf(card, gameweek, now),
   })),

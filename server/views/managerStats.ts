@@ -1,18 +1,18 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
 import type {
-  CountsByScarcity,
+  CardCountsByScarcity,
   FinancialHistoryItemRecord,
   ManagerStatsRecord,
-  RewardTierCounts,
+  RewardCountsByTier,
   StatsAmountRecord,
 } from '@/records/managerStats';
 import { sumBy } from '../core/numbers';
-import { getTotalValue, type Card } from '../world/cards';
-import { getFinances, getRewardMoves, getWins, type Finances } from '../world/finances';
+import { getTotalCardValue, type Card } from '../world/cards';
+import { getDailyFinances, getRewardMoves, getWins, type Finances } from '../world/finances';
 import { cardsOf } from '../world/galleries';
 import type { Sport } from '../world/gameweeks';
-import { ledgerOf, getRewardTier, type Move } from '../world/ledger';
+import { ledgerOf, getRewardTier, type CardMove } from '../world/ledger';
 import type { Manager } from '../world/managers';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import { toIsoDate } from './date';
@@ -31,31 +31,32 @@ interface StatsQuery {
  * Converts an amount that may be negative, such as a loss. `toCurrencyValues` treats negative amounts as missing
  * prices.
  */
-const convertSigned = (eth: number, currency: Currencies) => Math.sign(eth) * toCurrencyValues(Math.abs(eth))[currency];
+const convertSignedAmount = (eth: number, currency: Currencies) =>
+  Math.sign(eth) * toCurrencyValues(Math.abs(eth))[currency];
 
-const countByScarcity = (cards: Card[]): CountsByScarcity =>
+const getCardCountsByScarcity = (cards: Card[]): CardCountsByScarcity =>
   Object.fromEntries(
     CARD_SCARCITIES.map((scarcity) => [scarcity, cards.filter((card) => card.scarcity === scarcity).length]),
   );
 
-const countTiers = (moves: Move[]): RewardTierCounts => {
+const countRewardsByTier = (moves: CardMove[]): RewardCountsByTier => {
   const of = (tier?: number) => moves.filter((move) => getRewardTier(move) === tier).length;
   return { tier0: of(0), tier1: of(1), tier2: of(2), tier3: of(3), unknown: of() };
 };
 
 export const managerStats = ({ manager, sport, currency, secondCurrency, now }: StatsQuery): ManagerStatsRecord => {
   const toAmount = (eth: number): StatsAmountRecord => ({
-    primary: { price: convertSigned(eth, currency), currency },
-    ...(secondCurrency && { secondary: { price: convertSigned(eth, secondCurrency), currency: secondCurrency } }),
+    primary: { price: convertSignedAmount(eth, currency), currency },
+    ...(secondCurrency && { secondary: { price: convertSignedAmount(eth, secondCurrency), currency: secondCurrency } }),
   });
   const matchesSport = ({ player }: Card) => !sport || player.sport === sport;
   const cards = cardsOf(manager, sport);
-  const dailyFinances = getFinances({ manager, sport, now });
+  const dailyFinances = getDailyFinances({ manager, sport, now });
   const latestFinances = dailyFinances.at(-1) as Finances;
 
   const rewards = getRewardMoves({ manager, sport, now });
   const [keptCounts, soldCounts] = [true, false].map((isKept) =>
-    countByScarcity(rewards.map(({ card }) => card).filter(({ owner }) => (owner === manager) === isKept)),
+    getCardCountsByScarcity(rewards.map(({ card }) => card).filter(({ owner }) => (owner === manager) === isKept)),
   );
   // ETH won by the top three ranks counts as podium earnings, and all other ETH as threshold earnings.
   const ethWins = getWins({ manager, sport, now }).filter(({ prize }) => prize.eth);
@@ -72,7 +73,7 @@ export const managerStats = ({ manager, sport, currency, secondCurrency, now }: 
 
   return {
     key_stats: {
-      owned_cards: { current: countByScarcity(cards), rewards: rewards.length },
+      owned_cards: { current: getCardCountsByScarcity(cards), rewards: rewards.length },
       total_purchases: toAmount(latestFinances.purchases),
       total_sales: toAmount(latestFinances.sales),
       gallery_value: toAmount(latestFinances.galleryValue),
@@ -83,7 +84,7 @@ export const managerStats = ({ manager, sport, currency, secondCurrency, now }: 
       },
     },
     advanced_stats: {
-      total_rewards: { kept: keptCounts, sold: soldCounts, tiers: countTiers(rewards) },
+      total_rewards: { kept: keptCounts, sold: soldCounts, tiers: countRewardsByTier(rewards) },
       gaming_yield: {
         value_thresholds: toAmount(sumEth(thresholdWins)),
         value_podiums: toAmount(sumEth(podiumWins)),
@@ -97,7 +98,7 @@ export const managerStats = ({ manager, sport, currency, secondCurrency, now }: 
         CARD_SCARCITIES.map((scarcity) => [
           scarcity,
           toAmount(
-            getTotalValue(
+            getTotalCardValue(
               cards.filter((card) => card.scarcity === scarcity),
               now,
             ),
@@ -110,12 +111,12 @@ export const managerStats = ({ manager, sport, currency, secondCurrency, now }: 
       items: dailyFinances.map(({ date, cards: count, galleryValue }) => ({
         date: toIsoDate(date),
         cards_owned: count,
-        estimated_gallery_value: convertSigned(galleryValue, currency),
+        estimated_gallery_value: convertSignedAmount(galleryValue, currency),
       })),
     },
     financial_history: {
       items: dailyFinances.map((day): FinancialHistoryItemRecord => {
-        const of = (eth: number) => convertSigned(eth, currency);
+        const of = (eth: number) => convertSignedAmount(eth, currency);
         return {
           date: toIsoDate(day.date),
           cards_owned: day.cards,
@@ -124,6 +125,7 @@ export const managerStats = ({ manager, sport, currency, secondCurrency, now }: 
           total_sales: of(day.sales),
           total_eth_gains: of(day.gains),
           total_trading_exposure: of(day.exposure),
+          // Despite their names, the next two fields are the profit on sold cards and the profit on all cards.
           total_exposure: of(day.realized),
           total_realized_profit_and_loss: of(day.total),
           multiple_on_investment: day.multiple,

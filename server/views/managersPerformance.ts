@@ -1,18 +1,18 @@
 import type { ManagerPerformanceRecord } from '@/records/results';
-import type { BoxStatistics } from '@/records/rewards';
-import { countValues, groupBy } from '../core/groups';
+import type { BoxRewardCounts } from '@/records/rewards';
+import { countByValue, groupBy } from '../core/groups';
 import type { Gameweek } from '../world/gameweeks';
-import { entriesOfManager, type Entry } from '../world/leaderboards';
+import { entriesOfManager, type LeaderboardEntry } from '../world/leaderboards';
 import type { Manager } from '../world/managers';
 import { sumRewards } from '../world/rewards';
 import { CARD_SCARCITIES } from '../world/scarcities';
-import { toListedManager } from './manager';
+import { toManagerSummary } from './manager';
 import { toCurrencyValues } from './price';
 
-const TIERS = [0, 1, 2, 3, 4, 5];
+const REWARD_TIERS = [0, 1, 2, 3, 4, 5];
 
 /** Counts the cards that lineups have won, by scarcity and tier. */
-export const cardsWon = (entries: Entry[]) => {
+export const cardsWon = (entries: LeaderboardEntry[]) => {
   const cards = entries.flatMap(({ prize }) => prize?.cards ?? []);
   const cardsByScarcity = CARD_SCARCITIES.map(
     (name) => [name, cards.filter(({ scarcity }) => scarcity === name)] as const,
@@ -22,13 +22,16 @@ export const cardsWon = (entries: Entry[]) => {
       .filter(([, wonCards]) => wonCards.length)
       .map(([name, wonCards]) => [
         name,
-        { total: wonCards.length, tiers: TIERS.map((tier) => wonCards.filter((card) => card.tier === tier).length) },
+        {
+          total: wonCards.length,
+          tiers: REWARD_TIERS.map((tier) => wonCards.filter((card) => card.tier === tier).length),
+        },
       ]),
   );
 };
 
 /** Counts the boxes that lineups have won, by quality and scarcity. A box has the scarcity of the lineup's division. */
-const countBoxesWon = (entries: Entry[]): BoxStatistics['probabilisticBundleRewards'] => {
+const countBoxesWon = (entries: LeaderboardEntry[]): BoxRewardCounts['probabilisticBundleRewards'] => {
   const boxes = entries.flatMap(({ lineup, prize }) =>
     (prize?.boxes ?? []).map((quality) => [quality, lineup.division.scarcity ?? CARD_SCARCITIES[0]] as const),
   );
@@ -37,7 +40,7 @@ const countBoxesWon = (entries: Entry[]): BoxStatistics['probabilisticBundleRewa
       quality,
       {
         total: scarcities.length,
-        scarcities: [...countValues(scarcities)].map(([scarcity, count]) => ({ scarcity, count })),
+        scarcities: [...countByValue(scarcities)].map(([scarcity, count]) => ({ scarcity, count })),
       },
     ]),
   );
@@ -57,7 +60,7 @@ export const managersPerformance = (
   });
   const rankedResults = [...results].sort((a, b) => b.eth - a.eth);
   return results.map((result) => ({
-    manager: toListedManager(result.manager),
+    manager: toManagerSummary(result.manager),
     rank: rankedResults.indexOf(result) + 1,
     ethEarned: toCurrencyValues(result.eth).eth,
     rewards: cardsWon(result.entries),

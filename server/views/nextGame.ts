@@ -4,8 +4,8 @@ import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { getCurrentGameweek } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { toDifficulty, rateMatchup } from '../world/prospects';
-import { getTeamInGame } from '../world/squads';
+import { toMatchupDifficulty, rateMatchup } from '../world/prospects';
+import { getTeamIdInGame } from '../world/squads';
 import { findTeam, opponentOf } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { toGameRow } from './game';
@@ -13,16 +13,18 @@ import { getPictureUrl } from './pictureUrl';
 import { teamLogo } from './team';
 
 /** Number of gameweeks in which to look for games, including the current one. */
-const GAMEWEEK_COUNT = 9;
+const MAX_UPCOMING_GAMEWEEKS = 9;
 
 /** Returns a player's upcoming games, earliest first. */
 export const getNextGames = (player: Player, now: number) => {
   const { number } = getCurrentGameweek(player.sport, now);
-  const games: Game[] = Array.from({ length: GAMEWEEK_COUNT }, (_, i) => gamesOfPlayer(player, number + i, now)).flat();
+  const games: Game[] = Array.from({ length: MAX_UPCOMING_GAMEWEEKS }, (_, i) =>
+    gamesOfPlayer(player, number + i, now),
+  ).flat();
   return games
     .filter((game) => NOT_STARTED_GAME_STATUSES.includes(stateOf(game, now).status))
     .map((game) => {
-      const team = findTeam(getTeamInGame(player, game));
+      const team = findTeam(getTeamIdInGame(player, game));
       return { game, team, isHome: team.id === game.home, opponent: opponentOf(game, team.id) };
     });
 };
@@ -34,7 +36,7 @@ export const toNextGameRows = (player: Player, now: number): PlayerNextGameRow[]
       game: toGameRow(game, now),
       home: isHome,
       gw_number: getDisplayedGameweekNumber(game.gameweek),
-      matchup_label: toDifficulty(matchup),
+      matchup_label: toMatchupDifficulty(matchup),
       matchup_score: Math.round((matchup + 1) * 50),
       current_id: team.id,
       current_name: team.shortName,

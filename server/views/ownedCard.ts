@@ -16,7 +16,7 @@ import { toCurrencyValues } from './price';
 const DYNAMIC_PRICE_STATUSES = ['DYN_M10', 'DYN_M5', 'DYN_LAT', 'DYN_5', 'DYN_20'];
 
 /** Returns the owner's tag for a card, such as "not for sale" or a price. Half of the cards have none. */
-const getTag = (card: Card, now: number): CardTagRecord | null => {
+const getCardTag = (card: Card, now: number): CardTagRecord | null => {
   const random = createRandom('tag', card.id);
   if (random.chance(0.5)) return null;
   if (random.chance(0.4)) return { tagType: CardTagTypes.NotForSale, status: CardTagTypes.NotForSale };
@@ -39,7 +39,7 @@ export const ownedCards = (cards: Card[], owner: Manager, now: number): OwnedCar
   const usedCards = new Set(lineups.flatMap((lineup) => lineup.cards));
   return cards.map((card) => ({
     card: toCardRecord(card, now),
-    cardTag: getTag(card, now),
+    cardTag: getCardTag(card, now),
     inVX5Use: usedCards.has(card),
     offer: toSaleRecord(card, now),
   }));

@@ -4,13 +4,13 @@ import { availabilityOf } from '../world/availability';
 import { getPlayingStatus } from '../world/averages';
 import { isEdgeCase } from '../world/edgeCases';
 import { getCurrentGameweek } from '../world/gameweeks';
-import { ageOf, clubAt } from '../world/players';
-import { nationalTeamOf } from '../world/squads';
+import { ageOf, clubIdAt } from '../world/players';
+import { nationalTeamIdOf } from '../world/squads';
 import type { Player } from '../world/types';
 import { toIsoDate } from './date';
 import { getPictureUrl } from './pictureUrl';
 
-export const getPlayerPictures = ({ id }: Player) => {
+export const getPlayerPictureUrls = ({ id }: Player) => {
   const getUrl = (folder: string) => (isEdgeCase('playerWithoutPicture', id) ? '' : getPictureUrl(folder, id));
   const url = getUrl('players');
   return { Avatar: url, PictureUrl: url, SquaredPictureUrl: getUrl('squared'), TrimmedPictureUrl: url };
@@ -31,17 +31,17 @@ export const toPlayerRecord = (player: Player, now: number): ListedPlayer => ({
   BirthDate: toIsoDate(player.born),
   Height: player.height,
   Country: player.country,
-  NationalTeam: nationalTeamOf(player) ?? '',
+  NationalTeam: nationalTeamIdOf(player) ?? '',
   JerseyNumber: player.shirtNumber,
   ShirtNumber: player.shirtNumber,
-  TeamId: clubAt(player, now) ?? '',
+  TeamId: clubIdAt(player, now) ?? '',
   PlayingStatus: getPlayingStatus(player, now),
-  ...getPlayerPictures(player),
+  ...getPlayerPictureUrls(player),
 });
 
 /** Returns a player with camelCase field names, as used by instant buys, price alerts and score sheets. */
 export const toPlayerLite = (player: Player, now: number): PlayerLiteRecord => {
-  const { Avatar, PictureUrl, SquaredPictureUrl, TrimmedPictureUrl } = getPlayerPictures(player);
+  const { Avatar, PictureUrl, SquaredPictureUrl, TrimmedPictureUrl } = getPlayerPictureUrls(player);
   return {
     playerId: player.id,
     name: player.name,
@@ -49,7 +49,7 @@ export const toPlayerLite = (player: Player, now: number): PlayerLiteRecord => {
     slug: player.slug,
     position: player.position,
     country: player.country,
-    nationalTeam: nationalTeamOf(player) ?? '',
+    nationalTeam: nationalTeamIdOf(player) ?? '',
     age: ageOf(player, now),
     birthDate: toIsoDate(player.born),
     jerseyNumber: player.shirtNumber,

@@ -6,16 +6,16 @@ import type { RequestContext } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
 import { averagesOf, getGamesOrMinutes, getRecentAverages } from '../world/averages';
-import { getSupply } from '../world/cards';
+import { countReleasedCards } from '../world/cards';
 import { getCurrentGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { clubAt, playersOf, getUnder23End } from '../world/players';
+import { clubIdAt, playersOf, getUnder23EndDate } from '../world/players';
 import { getPriceGroups } from '../world/prices';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 import { toIsoDate } from './date';
 import { toPlayerRecord, playerStatus } from './player';
-import { toPriceSplit } from './price';
+import { toPricesByScarcityAndSeason } from './price';
 import { toTeamRecord } from './team';
 
 const POSITION_CODES: Record<string, string> = {
@@ -39,7 +39,7 @@ const CARD_COUNT_FIELDS: Record<string, string> = {
   Forward: 'fw_cards',
 };
 
-/** Returns all players of a sport, highest average over the last 15 games first. */
+/** Returns a sport's players, sorted by their average over the last 15 games, highest first. */
 const rankPlayers = memoize(
   3,
   (sport: Sport, now: number) =>
@@ -50,7 +50,7 @@ const rankPlayers = memoize(
   (sport, now) => `${sport} ${getCurrentGameweek(sport, now).number}`,
 );
 
-export const toAverages = (player: Player, now: number): PlayerAverages => {
+export const toPlayerAverages = (player: Player, now: number): PlayerAverages => {
   const { five, fifteen, forty } = getRecentAverages(player, now);
   return {
     avg_5: five.total,
@@ -64,22 +64,22 @@ export const toAverages = (player: Player, now: number): PlayerAverages => {
 
 export const playerInfo = (player: Player, context: RequestContext): PlayerInfoRecord => {
   const { now } = context;
-  const club = clubAt(player, now);
+  const club = clubIdAt(player, now);
   const team = club ? findTeam(club) : undefined;
   const rankedPlayers = rankPlayers(player.sport, now);
-  const cardCount = sumBy(getPriceGroups(player), (priceGroup) => getSupply(priceGroup, now));
+  const cardCount = sumBy(getPriceGroups(player), (priceGroup) => countReleasedCards(priceGroup, now));
   const cardCountFields = Object.entries(CARD_COUNT_FIELDS).map(([position, name]) => [
     name,
     position === player.position ? cardCount : 0,
   ]);
-  const eligibleUntil = getUnder23End(player);
+  const eligibleUntil = getUnder23EndDate(player);
   return {
     player: toPlayerRecord(player, now),
     team: team && toTeamRecord(team),
     leagueCountry: team && findLeague(team.league).country,
     availabilityStatus: playerStatus(player, now),
-    averages: toAverages(player, now),
-    prices: { split: toPriceSplit(player, now) },
+    averages: toPlayerAverages(player, now),
+    prices: { split: toPricesByScarcityAndSeason(player, now) },
     position: Object.fromEntries(cardCountFields),
     positionShortNames: player.places.map((place) => POSITION_CODES[place] ?? place),
     contract_end: club ? toIsoDate(player.contractEnd) : null,

@@ -45,7 +45,7 @@ const getRankingStats = (player: Player, now: number): Record<string, number> =>
   };
 };
 
-/** Returns a function that reads the stat by which a request sorts players. */
+/** Creates a function that returns a player's value for the given sort field. */
 export const createStatReader = (name: string, now: number) => {
   const priceIndex = ['bmpl', 'bmpr', 'bmpsr', 'l_avg', 'r_avg', 'sr_avg'].indexOf(name);
   return (player: Player) => {
@@ -64,15 +64,15 @@ export const toRankingRow = (player: Player, now: number): PlayersRankingRecord 
     const { eth, origin } = getValuation(priceGroup, now);
     return { ...toAveragePrice(eth), ValuationOrigin: origin };
   });
-  const countStarted = (count: number) => averagesOf(player, count, now).started;
+  const countStartedGames = (count: number) => averagesOf(player, count, now).started;
   return {
     ...getRankingStats(player, now),
     player: toPlayerRecord(player, now),
     team: toClubRecord(player, now),
     availability_status: playerStatus(player, now),
-    last5Started: countStarted(5),
-    last20Started: countStarted(15),
-    last40Started: countStarted(40),
+    last5Started: countStartedGames(5),
+    last20Started: countStartedGames(15),
+    last40Started: countStartedGames(40),
     cost: getPlayerCost(player, now),
     bmpl,
     bmp_r,

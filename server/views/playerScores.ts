@@ -9,11 +9,11 @@ import { calculateScore, getPlayerGameStats, type Score } from '../world/footbal
 import { getGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { getWorld } from '../world/sports';
-import { getTeamInGame } from '../world/squads';
+import { getTeamIdInGame } from '../world/squads';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { toIsoTime } from './date';
-import { getFullPosition } from './footballStats';
+import { getFullPosition } from './footballPlayerStats';
 import { toGameRow, toGameTeams } from './game';
 import { getGameStats } from './playersInGame';
 
@@ -38,7 +38,7 @@ interface Appearance {
   /** `undefined` if the player didn't play. */
   score?: Score;
   minutes: number;
-  /** The player's full position, such as "Right Defender". */
+  /** The player's full position, such as "Right Defender". "Substitute" if they didn't start, and in other sports. */
   place: string;
 }
 
@@ -61,13 +61,13 @@ const matchesAllGames = (filter: string) => !filter || filter === 'all';
 const mean = (values: number[]) => (values.length ? roundTo(sum(values) / values.length, 1) : -1);
 
 /** Range of scores that each bar of the score chart covers, in points. */
-const BAR_WIDTHS: Record<Sport, number> = {
+const POINTS_PER_CHART_BAR: Record<Sport, number> = {
   [Sports.VexaloFootball]: 10,
   [Sports.VexaloBasketball]: 7,
   [Sports.VexaloBaseball]: 5,
 };
 const toScoreChart = (sport: Sport, appearances: Appearance[]) => {
-  const width = BAR_WIDTHS[sport];
+  const width = POINTS_PER_CHART_BAR[sport];
   const bars = Array.from({ length: 10 }, (_, i) => ({ label: String(i * width), count: 0 }));
   for (const { score } of appearances) {
     const bar = score && bars[Math.min(Math.max(Math.floor(score.total / width), 0), bars.length - 1)];
@@ -77,7 +77,7 @@ const toScoreChart = (sport: Sport, appearances: Appearance[]) => {
 };
 
 type StatValues = Record<string, number>;
-/** Returns totals for football, averages for basketball and `null` for baseball. */
+/** Returns a player's decisive actions: totals for football, averages for basketball and `null` for baseball. */
 const decisiveActions = (sport: Sport, allGames: StatValues[]): StatValues | null => {
   const getTotal = (name: string) => sumBy(allGames, (stats) => stats[name] ?? 0);
   const getAverage = (name: string) => (allGames.length ? roundTo(getTotal(name) / allGames.length, 1) : 0);
@@ -108,7 +108,7 @@ const decisiveActions = (sport: Sport, allGames: StatValues[]): StatValues | nul
   };
 };
 
-/** Returns a player's statistics in past games, latest first. The chart starts with the oldest game. */
+/** Returns a player's statistics in past games, latest first. `stat_chart` starts with the oldest game. */
 export const toPlayerScores = (player: Player, filters: ScoreFilters, now: number): PlayerDetailedStatsRecord => {
   const { sport } = player;
   const isFootball = sport === Sports.VexaloFootball;
@@ -119,11 +119,11 @@ export const toPlayerScores = (player: Player, filters: ScoreFilters, now: numbe
     .map((game) => toAppearance(player, game, filters.position));
   const matchingGames = allGames.filter(
     ({ game, status, place }) =>
-      (matchesAllGames(filters.team) || getTeamInGame(player, game) === filters.team) &&
+      (matchesAllGames(filters.team) || getTeamIdInGame(player, game) === filters.team) &&
       (matchesAllGames(filters.competition) || game.competition === filters.competition) &&
       (matchesAllGames(filters.place) || place === filters.place) &&
       filters.statuses.includes(status) &&
-      filters.locations.includes(game.away === getTeamInGame(player, game) ? GameLocation.Away : GameLocation.Home),
+      filters.locations.includes(game.away === getTeamIdInGame(player, game) ? GameLocation.Away : GameLocation.Home),
   );
   const entries = matchingGames.map(({ game, place, ...rest }) => {
     const { number, start: gwStart, end: gwEnd } = getGameweek(sport, game.gameweek);
@@ -168,7 +168,7 @@ export const toPlayerScores = (player: Player, filters: ScoreFilters, now: numbe
       (slug) => findLeague(slug).name,
     ),
     teams: toOptions(
-      allGames.map(({ game }) => getTeamInGame(player, game)),
+      allGames.map(({ game }) => getTeamIdInGame(player, game)),
       (id) => findTeam(id).shortName,
     ),
     all_positions: toOptions(

@@ -3,17 +3,17 @@ import type { PlayerInGameRecord, AmericanPlayerLineupRecord } from '@/records/g
 import { stateOf } from '../world/games';
 import { leaderboardOf } from '../world/leaderboards';
 import { getScoreMultiplier } from '../world/lineups';
-import { isLinedUp, type OwnPlayer } from '../world/ownPlayers';
+import { isLinedUp, type OwnedPlayer } from '../world/ownedPlayers';
 import { getWorld } from '../world/sports';
 import type { Game, Player } from '../world/types';
-import { toBaseballStats } from './baseballGame';
-import { toBasketballStats } from './basketballGame';
-import { toFootballStats } from './footballStats';
+import { toBaseballPlayerStats } from './baseballGame';
+import { toBasketballPlayerStats } from './basketballGame';
+import { toFootballPlayerStats } from './footballPlayerStats';
 import { toPlayerLineup } from './lineup';
 import { toPlayerRecord, playerStatus } from './player';
 import { toClubRecord } from './team';
 
-const toAmericanLineups = ({ lineups }: OwnPlayer, now: number): AmericanPlayerLineupRecord[] =>
+const toAmericanLineups = ({ lineups }: OwnedPlayer, now: number): AmericanPlayerLineupRecord[] =>
   lineups.map(({ lineup, card }) => {
     const { division, gameweek } = lineup;
     const entry = leaderboardOf(division, gameweek, now).find((candidate) => candidate.lineup === lineup);
@@ -28,24 +28,24 @@ const toAmericanLineups = ({ lineups }: OwnPlayer, now: number): AmericanPlayerL
  * Returns the manager's lineups that contain a basketball or baseball player, or `null` if the manager doesn't own a
  * card of the player.
  */
-export const managerDetails = (player: Player, own: readonly OwnPlayer[], now: number) => {
-  const ownPlayer = own.find((candidate) => candidate.player === player);
-  return ownPlayer
-    ? { in_gallery: true, inLineups: isLinedUp(ownPlayer), lineups: toAmericanLineups(ownPlayer, now) }
+export const managerDetails = (player: Player, own: readonly OwnedPlayer[], now: number) => {
+  const ownedPlayer = own.find((candidate) => candidate.player === player);
+  return ownedPlayer
+    ? { in_gallery: true, inLineups: isLinedUp(ownedPlayer), lineups: toAmericanLineups(ownedPlayer, now) }
     : null;
 };
 
 /** Returns a player's statistics in a game. The fields depend on the sport. */
 export const getGameStats = (game: Game, player: Player, now: number): object => {
-  if (game.sport === Sports.VexaloFootball) return toFootballStats(player, game, now);
+  if (game.sport === Sports.VexaloFootball) return toFootballPlayerStats(player, game, now);
   const state = stateOf(game, now);
   return game.sport === Sports.VexaloBasketball
-    ? toBasketballStats(player, game, state)
-    : toBaseballStats(player, game, state);
+    ? toBasketballPlayerStats(player, game, state)
+    : toBaseballPlayerStats(player, game, state);
 };
 
 /** Returns a player's statistics in a game, with the manager's lineups that contain the player. */
-export const toPlayerInGame = (own: OwnPlayer, game: Game, now: number): PlayerInGameRecord<object> => {
+export const toPlayerInGame = (own: OwnedPlayer, game: Game, now: number): PlayerInGameRecord<object> => {
   const { player, lineups } = own;
   const isFootball = game.sport === Sports.VexaloFootball;
   const stats = getGameStats(game, player, now);

@@ -1,8 +1,8 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import type { PlayerPricesResponse } from '@/records/players';
-import type { CurrencyValues, MarketPriceRecord, PriceSplit } from '@/records/prices';
-import { getSupply } from '../world/cards';
+import type { CurrencyValues, MarketPriceRecord, CardPricesByScarcityAndSeason } from '@/records/prices';
+import { countReleasedCards } from '../world/cards';
 import { EXCHANGE_RATES } from '../world/exchangeRates';
 import { getFloorPrice, getValuation, type PriceGroup } from '../world/prices';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
@@ -15,7 +15,7 @@ const convertEth = (eth: number, currency: Currencies) => {
   return Math.round(eth * EXCHANGE_RATES[currency] * factor) / factor;
 };
 
-// The API sends prices in five forms: as a number in ETH, or as one of the following objects.
+// The API sends prices in several forms, such as a number in ETH or one of the following objects.
 
 /** Returns an amount of ETH in every currency. */
 export const toCurrencyValues = (eth: number): CurrencyValues => ({
@@ -34,7 +34,7 @@ export const toAveragePrice = (eth: number) => {
   const { eth: Average, eur: EurAverage, usd: UsdAverage, gbp: GbpAverage } = toCurrencyValues(eth);
   return { Average, EurAverage, UsdAverage, GbpAverage };
 };
-/** Returns what a card was worth on a past day, in every currency. */
+/** Returns what a card was worth at a certain time, in every currency. */
 export const toPastValuation = (eth: number) => {
   const { eth: Valuation, eur: Eur, usd: Usd, gbp: Gbp } = toCurrencyValues(eth);
   return { Valuation, Eur, Usd, Gbp };
@@ -59,20 +59,20 @@ const toValuationRecord = (priceGroup: PriceGroup, now: number) => {
 type ByScarcity<Value> = Partial<Record<CardScarcity, Value>>;
 
 /** Returns a player's prices by scarcity, then by season type, as the player page shows them. */
-export const toPriceSplit = (player: Player, now: number): PriceSplit => {
-  const toEntry = (priceGroup: PriceGroup) => ({
+export const toPricesByScarcityAndSeason = (player: Player, now: number): CardPricesByScarcityAndSeason => {
+  const toPriceEntry = (priceGroup: PriceGroup) => ({
     bestMarketPrice: toCurrencyValues(getFloorPrice(priceGroup, now)),
     valuation: toValuationRecord(priceGroup, now),
-    supply: getSupply(priceGroup, now),
+    supply: countReleasedCards(priceGroup, now),
   });
-  const split: ByScarcity<Partial<Record<CardSeasonTypes, ReturnType<typeof toEntry>>>> = {};
-  for (const { scarcity, season, value } of mapPriceGroups(player, now, toEntry))
+  const split: ByScarcity<Partial<Record<CardSeasonTypes, ReturnType<typeof toPriceEntry>>>> = {};
+  for (const { scarcity, season, value } of mapPriceGroups(player, now, toPriceEntry))
     split[scarcity] = { ...split[scarcity], [season]: value };
   return split;
 };
 
 /** Returns a player's floor prices and valuations, each by season type, then by scarcity. */
-export const toPriceTables = (player: Player, now: number): PlayerPricesResponse => {
+export const toPlayerPricesResponse = (player: Player, now: number): PlayerPricesResponse => {
   const toTable = <Value>(getValue: (priceGroup: PriceGroup) => Value) => {
     const table: Record<CardSeasonTypes, ByScarcity<Value>> = { [All]: {}, [Classic]: {}, [InSeason]: {} };
     for (const { scarcity, season, value } of mapPriceGroups(player, now, getValue)) table[season][scarcity] = value;

@@ -3,7 +3,7 @@ import type { PriceAlertPlayerRecord, PriceAlertRecord, PriceAlertsResponse } fr
 import type { PriceAlert } from '../saved/priceAlerts';
 import { getPlayingStatus } from '../world/averages';
 import { EXCHANGE_RATES } from '../world/exchangeRates';
-import { clubAt, findPlayer } from '../world/players';
+import { clubIdAt, findPlayer } from '../world/players';
 import { getFloorPrice, getPriceGroups, getValuation, type PriceGroup } from '../world/prices';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
@@ -15,7 +15,9 @@ import { teamLogo } from './team';
 export const playerOf = ({ playerIds }: PriceAlert) => findPlayer(playerIds[0]);
 
 const { Classic, InSeason } = CardSeasonTypes;
-/** Returns `undefined` for scarcities without prices, such as custom series. */
+/**
+ * Returns the price group that an alert watches, or `undefined` for scarcities without prices, such as custom series.
+ */
 const findPriceGroup = (alert: PriceAlert, season?: CardSeasonTypes) =>
   getPriceGroups(playerOf(alert), season).find(({ scarcity }) => scarcity === alert.scarcity);
 export const getAlertFloorPrice = (alert: PriceAlert, now: number) => {
@@ -28,8 +30,8 @@ export const getAlertValuation = (alert: PriceAlert, now: number) => {
 };
 
 /**
- * Returns the price in ETH below which an alert is sent. This is the lowest price of its conditions, or -1 if it has
- * none.
+ * Returns the price in ETH below which an alert is sent. This is the lowest price of its conditions. It is 0 or -1 if
+ * there are no conditions or a market price is missing.
  */
 export const getAlertPrice = (alert: PriceAlert, now: number) => {
   const season =
@@ -57,7 +59,7 @@ const toPriceAlertRecord = (alert: PriceAlert, now: number): PriceAlertRecord =>
 };
 
 const toAlertPlayer = (player: Player, now: number): PriceAlertPlayerRecord => {
-  const club = clubAt(player, now);
+  const club = clubIdAt(player, now);
   const team = club ? findTeam(club) : undefined;
   return {
     ...toPlayerLite(player, now),
@@ -75,7 +77,8 @@ const toAlertPlayer = (player: Player, now: number): PriceAlertPlayerRecord => {
 };
 
 /**
- * Returns alerts with the players and prices that the app shows next to them. Players and prices are sent by player id.
+ * Returns alerts with the players and prices that the app shows next to them. The players and prices are keyed by
+ * player id.
  */
 export const toPriceAlertsResponse = (alerts: PriceAlert[], now: number): PriceAlertsResponse => {
   const players = alerts.flatMap(({ playerIds }) => playerIds.map(findPlayer));

@@ -3,42 +3,42 @@ import type { FootballScoreSheetRecord, ScoreSheetStats } from '@/records/scoreS
 import { getOddsForGame } from '@/utils/odds';
 import { availabilityOf } from '../world/availability';
 import { getRecentAverages, type Averages } from '../world/averages';
-import { getFootballState } from '../world/football/clock';
+import { getFootballGameState } from '../world/football/clock';
 import { getResultProbabilities, oddsOf } from '../world/football/odds';
 import { getAverageScoreAgainst } from '../world/football/opponents';
 import { getStatCounts, getPlayerGameStats } from '../world/football/playerStats';
-import type { OwnPlayer } from '../world/ownPlayers';
-import { getUnder23End } from '../world/players';
+import type { OwnedPlayer } from '../world/ownedPlayers';
+import { getUnder23EndDate } from '../world/players';
 import { getPlayerCost, rateMatchup, pickScoreOf } from '../world/prospects';
-import { getTeamInGame } from '../world/squads';
+import { getTeamIdInGame } from '../world/squads';
 import { opponentOf } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { toIsoDate } from './date';
-import { toFootballStats } from './footballStats';
+import { toFootballPlayerStats } from './footballPlayerStats';
 import { toGameLite } from './game';
 import { toPlayerLineup } from './lineup';
 import { toPlayerLite, playerStatus } from './player';
-import { getMatchupIndicator, toProjectionRecord, toPickScoreRadar } from './prospects';
+import { getMatchupIndicator, toProjectionRecord, toPickScoreFactors } from './prospects';
 import { toClubRecord } from './team';
 
 /** Returns a player's averages, odds and projections for a game. */
-const getExpectations = (player: Player, game: Game, now: number): Partial<FootballScoreSheetRecord> => {
-  const team = getTeamInGame(player, game);
+const getPreGameFields = (player: Player, game: Game, now: number): Partial<FootballScoreSheetRecord> => {
+  const team = getTeamIdInGame(player, game);
   const opponent = opponentOf(game, team);
   const resultProbabilities = getOddsForGame(oddsOf(game).result);
   const { cleanSheet, threeScored, threeConceded } = getResultProbabilities(game, team);
   const { five, fifteen, forty } = getRecentAverages(player, now);
   const matchup = rateMatchup(player, game);
   const averageConceded = getAverageScoreAgainst(opponent, player.position, now);
-  const toPercentPlayed = ({ played, games }: Averages) => (games ? Math.round((100 * played) / games) : 0);
+  const getPlayedPercent = ({ played, games }: Averages) => (games ? Math.round((100 * played) / games) : 0);
   return {
     cost: getPlayerCost(player, now),
     qbScores: {
       avg5: five.total,
       avg15: fifteen.total,
-      ...(forty.games && { avg40: forty.total, gamesPlayed40Pct: toPercentPlayed(forty) }),
-      gamesPlayed5Pct: toPercentPlayed(five),
-      gamesPlayed15Pct: toPercentPlayed(fifteen),
+      ...(forty.games && { avg40: forty.total, gamesPlayed40Pct: getPlayedPercent(forty) }),
+      gamesPlayed5Pct: getPlayedPercent(five),
+      gamesPlayed15Pct: getPlayedPercent(fifteen),
     },
     odds: {
       homeWinProb: resultProbabilities?.home,
@@ -52,17 +52,17 @@ const getExpectations = (player: Player, game: Game, now: number): Partial<Footb
       score: pickScoreOf(player, game, now),
       oppScore: averageConceded,
       matchupScore: getMatchupIndicator(matchup, averageConceded),
-      radar: toPickScoreRadar(player, game, now),
+      radar: toPickScoreFactors(player, game, now),
     },
     projection: toProjectionRecord(player, game, now),
   };
 };
 
 /** Returns how a player scored in a game, with the manager's lineups that contain the player. */
-export const toScoreSheet = ({ player, lineups }: OwnPlayer, game: Game, now: number): FootballScoreSheetRecord => {
-  const footballStats = toFootballStats(player, game, now);
+export const toScoreSheet = ({ player, lineups }: OwnedPlayer, game: Game, now: number): FootballScoreSheetRecord => {
+  const footballStats = toFootballPlayerStats(player, game, now);
   const statCounts: Record<string, number> = getStatCounts(
-    getPlayerGameStats(game, player, getFootballState(game, now).moment),
+    getPlayerGameStats(game, player, getFootballGameState(game, now).moment),
   );
   const statGroups = Object.entries(SCORE_SHEET_STAT_NAMES).map(([group, names]) => [
     group,
@@ -70,9 +70,9 @@ export const toScoreSheet = ({ player, lineups }: OwnPlayer, game: Game, now: nu
   ]);
   const club = toClubRecord(player, now);
   const { until } = availabilityOf(player, game.gameweek);
-  const eligibleUntil = getUnder23End(player);
+  const eligibleUntil = getUnder23EndDate(player);
   return {
-    ...getExpectations(player, game, now),
+    ...getPreGameFields(player, game, now),
     player: {
       ...toPlayerLite(player, now),
       u23EligibilityEnd: eligibleUntil > now ? toIsoDate(eligibleUntil) : null,

@@ -1,13 +1,13 @@
 import type { TeamRecord } from '@/records/teams';
 import { isEdgeCase } from '../world/edgeCases';
 import { findLeague } from '../world/leagues';
-import { clubAt } from '../world/players';
+import { clubIdAt } from '../world/players';
 import { findTeam, type Team } from '../world/teams';
 import type { Player } from '../world/types';
 import { getPictureUrl } from './pictureUrl';
 
-export const teamLogo = ({ id }: Team, type?: 'svg') =>
-  isEdgeCase('clubWithoutLogo', id) ? '' : getPictureUrl('teams', id, type);
+export const teamLogo = ({ id }: Team, extension?: 'svg') =>
+  isEdgeCase('clubWithoutLogo', id) ? '' : getPictureUrl('teams', id, extension);
 
 export const toTeamRecord = (team: Team): TeamRecord => ({
   TeamId: team.id,
@@ -23,6 +23,6 @@ export const toTeamRecord = (team: Team): TeamRecord => ({
 
 /** Returns a player's club at the given time, or `undefined` if they had none. */
 export const toClubRecord = (player: Player, timestamp: number) => {
-  const club = clubAt(player, timestamp);
+  const club = clubIdAt(player, timestamp);
   return club ? toTeamRecord(findTeam(club)) : undefined;
 };

@@ -8,9 +8,9 @@ import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
 import { averagesOf, getRecentAverages, type Averages } from '../world/averages';
 import { setPieceAssistersOf, penaltyTakersOf } from '../world/football/setPieces';
-import { getScore } from '../world/games';
+import { getGameScore } from '../world/games';
 import { findLeague } from '../world/leagues';
-import { toDifficulty, rateTeamMatchup } from '../world/prospects';
+import { toMatchupDifficulty, rateTeamMatchup } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { getTableZone, standingsOf } from '../world/standings';
 import { upcomingGamesOf, playedGamesOf } from '../world/teamGames';
@@ -21,14 +21,14 @@ import { getPictureUrl } from './pictureUrl';
 import { toPlayerRecord, playerStatus } from './player';
 import { teamLogo, toTeamRecord } from './team';
 
-/** Number of players in the usual lineup for each position, from goalkeepers to forwards. */
+/** Number of players per position in the usual lineup, from goalkeepers to forwards. */
 const USUAL_LINEUP_COUNTS = [1, 4, 3, 3];
-const MOST_USED_COUNT = 3;
-const LAST_GAMES_COUNT = 5;
+const MOST_USED_PLAYER_COUNT = 3;
+const LAST_GAME_COUNT = 5;
 
 export const toTeamGame = (team: Team, game: Game, now: number): TeamGameRecord => {
   const matchup = rateTeamMatchup(team.id, game);
-  const { home: HomeGoals, away: AwayGoals } = getScore(game, now);
+  const { home: HomeGoals, away: AwayGoals } = getGameScore(game, now);
   return {
     game: { ...toGameRow(game, now), HomeGoals, AwayGoals },
     home: game.home === team.id,
@@ -39,7 +39,7 @@ export const toTeamGame = (team: Team, game: Game, now: number): TeamGameRecord 
       findLeague(game.competition).country.toUpperCase(),
     ),
     vexaloGwNumber: getDisplayedGameweekNumber(game.gameweek),
-    matchupLabel: toDifficulty(matchup),
+    matchupLabel: toMatchupDifficulty(matchup),
     matchupScore: Math.round((matchup + 1) * 50),
   };
 };
@@ -63,13 +63,16 @@ const getStandings = ({ league, sport }: Team, now: number): StandingsEntryRecor
         },
       }));
 
-/** `period` is the number of past games that the players' statistics cover. */
+/**
+ * Returns a team with its standings, games and most used players. `period` is the number of past games that the
+ * players' statistics cover.
+ */
 export const teamInfo = (team: Team, period: number, now: number): TeamInfoRecord => {
   const league = findLeague(team.league);
   const pastGames = playedGamesOf(team, now);
   const gamesInPeriod = team.sport === Sports.VexaloFootball ? pastGames.slice(0, period) : [];
   const getAverages = (player: Player) => averagesOf(player, period, now);
-  const playersByUse = squadOf(team, now)
+  const playersByUsage = squadOf(team, now)
     .filter((player) => getAverages(player).played > 0)
     .sort((a, b) => getAverages(b).started - getAverages(a).started || getAverages(b).total - getAverages(a).total);
   const toUsedPlayer = (player: Player): UsedPlayerRecord => ({
@@ -77,7 +80,7 @@ export const teamInfo = (team: Team, period: number, now: number): TeamInfoRecor
     player_average: getAverages(player).total,
   });
   const usualLineup = POSITIONS_ORDER.map((position, i) =>
-    playersByUse.filter((player) => player.position === position).slice(0, USUAL_LINEUP_COUNTS[i]),
+    playersByUsage.filter((player) => player.position === position).slice(0, USUAL_LINEUP_COUNTS[i]),
   );
   return {
     team: toTeamRecord(team),
@@ -88,11 +91,11 @@ export const teamInfo = (team: Team, period: number, now: number): TeamInfoRecor
     standings: getStandings(team, now),
     nextGames: upcomingGamesOf(team, now).map((game) => toTeamGame(team, game, now)),
     lastGames: pastGames
-      .slice(0, LAST_GAMES_COUNT)
+      .slice(0, LAST_GAME_COUNT)
       .reverse()
       .map((game) => toTeamGame(team, game, now)),
     usual_lineup: usualLineup.filter(({ length }) => length).map((line) => line.map(toUsedPlayer)),
-    top_used_players: playersByUse.slice(0, MOST_USED_COUNT).map(toUsedPlayer),
+    top_used_players: playersByUsage.slice(0, MOST_USED_PLAYER_COUNT).map(toUsedPlayer),
     top_penalty_takers: penaltyTakersOf(team.id, gamesInPeriod).map(({ player, total, scored }) => ({
       player: toPlayerRecord(player, now),
       value: scored,
@@ -105,7 +108,7 @@ export const teamInfo = (team: Team, period: number, now: number): TeamInfoRecor
   };
 };
 
-export const toRosterEntry = (player: Player, context: RequestContext): TeamRosterEntryRecord => {
+export const toTeamRosterEntry = (player: Player, context: RequestContext): TeamRosterEntryRecord => {
   const { five, fifteen, forty } = getRecentAverages(player, context.now);
   const toPercent = ({ played }: Averages, gameCount: number) => Math.round((100 * played) / gameCount);
   return {

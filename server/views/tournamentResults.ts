@@ -2,16 +2,16 @@ import { Sports } from '@/constants/sports';
 import type { BasketballTournamentLineup, ManagerTournamentResultsRecord } from '@/records/results';
 import type { Division } from '../world/divisions';
 import type { Gameweek } from '../world/gameweeks';
-import { leaderboardOf, type Entry } from '../world/leaderboards';
+import { leaderboardOf, type LeaderboardEntry } from '../world/leaderboards';
 import { cardScoreOf, getScoreMultiplier } from '../world/lineups';
 import type { Manager } from '../world/managers';
 import { toCardRecord } from './card';
 import { toFootballResults } from './footballResults';
-import { toListedManager } from './manager';
+import { toManagerSummary } from './manager';
 import { cardsWon } from './managersPerformance';
 import { toPlayerRecord } from './player';
 
-const basketballLineup = ({ lineup, rank, score }: Entry, now: number): BasketballTournamentLineup => ({
+const basketballLineup = ({ lineup, rank, score }: LeaderboardEntry, now: number): BasketballTournamentLineup => ({
   lineup: { lineupId: lineup.id, rank, score },
   players: lineup.cards.map((card) => ({
     card: { ...toCardRecord(card, now), PlayerId: card.player.id },
@@ -20,7 +20,7 @@ const basketballLineup = ({ lineup, rank, score }: Entry, now: number): Basketba
   })),
 });
 
-/** Returns the results of managers in a division. Those without a lineup rank last. */
+/** Returns the managers' results in a division. Managers without a lineup rank last. */
 export const toTournamentResults = (
   managers: Manager[],
   division: Division,
@@ -32,6 +32,7 @@ export const toTournamentResults = (
     manager,
     entry: leaderboard.find(({ lineup }) => lineup.manager === manager),
   }));
+  // If neither manager has a lineup, the difference is `NaN`, which counts as 0.
   const rankedRows = [...rows].sort((a, b) => (a.entry?.rank ?? Infinity) - (b.entry?.rank ?? Infinity) || 0);
   const entries = rows.flatMap(({ entry }) => entry ?? []);
   const isFootball = gameweek.sport === Sports.VexaloFootball;
@@ -41,7 +42,7 @@ export const toTournamentResults = (
     card.player.id,
     { playerId: card.player.id, score: cardScoreOf(card, gameweek, now) },
   ]);
-  const toLineup = (entry?: Entry) => {
+  const toLineup = (entry?: LeaderboardEntry) => {
     if (!entry) return isFootball ? { lineup: { LineupId: '' } } : { lineup: { lineupId: '' } };
     const footballLineup = footballResults?.lineups?.find(({ lineup }) => lineup.LineupId === entry.lineup.id);
     return footballLineup
@@ -50,7 +51,7 @@ export const toTournamentResults = (
   };
   return {
     managers: rows.map((row) => ({
-      manager: toListedManager(row.manager),
+      manager: toManagerSummary(row.manager),
       rank: rankedRows.indexOf(row) + 1,
       rewards: cardsWon(row.entry ? [row.entry] : []),
       lineup: toLineup(row.entry),

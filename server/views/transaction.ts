@@ -7,7 +7,7 @@ import type {
   ReceivedRewardRecord,
 } from '@/records/gallery';
 import { toPriceGroup, getCardValue, type Card } from '../world/cards';
-import type { Move } from '../world/ledger';
+import type { CardMove } from '../world/ledger';
 import { getPastListing } from '../world/pastListings';
 import { getFloorPrice, getValuation } from '../world/prices';
 import type { Listing } from '../world/sales';
@@ -31,7 +31,7 @@ const auctionWon = ({ id, end, price = 0, cards: [card] }: Listing, now: number)
   };
 };
 
-const toReceivedReward = ({ card, date, to }: Move, now: number): ReceivedRewardRecord => ({
+const toReceivedReward = ({ card, date, to }: CardMove, now: number): ReceivedRewardRecord => ({
   TokenId: card.id,
   date: toIsoTime(date),
   valuation_history: { Valuation: toCurrencyValues(getCardValue(card, date)).eth },
@@ -39,7 +39,7 @@ const toReceivedReward = ({ card, date, to }: Move, now: number): ReceivedReward
   ...toCardAndPlayer(card, now),
 });
 
-export const toRewardDetails = ({ card, date }: Move, now: number): RewardCardDetailsRecord => {
+export const toRewardDetails = ({ card, date }: CardMove, now: number): RewardCardDetailsRecord => {
   const priceGroup = toPriceGroup(card, now);
   return {
     card: toCardRecord(card, now),
@@ -73,7 +73,7 @@ const toConcludedOffer = (deal: Listing, now: number): AcceptedOfferRecord => {
 };
 
 /** The transaction list that each kind of move belongs to. Packs are missing because they aren't transactions. */
-export const TRANSACTION_LISTS: Partial<Record<Kind, keyof GalleryTransactionsRecord>> = {
+export const TRANSACTION_LIST_BY_MOVE_KIND: Partial<Record<Kind, keyof GalleryTransactionsRecord>> = {
   [Kind.Auction]: 'auctions',
   [Kind.BundledAuction]: 'auctions',
   [Kind.Reward]: 'rewards',
@@ -83,16 +83,16 @@ export const TRANSACTION_LISTS: Partial<Record<Kind, keyof GalleryTransactionsRe
   [Kind.Trade]: 'offers',
 };
 
-export const toTransactions = (moves: Move[], now: number): Required<GalleryTransactionsRecord> => {
-  const movesIn = (listName: keyof GalleryTransactionsRecord) =>
-    moves.filter((move) => TRANSACTION_LISTS[move.kind] === listName);
-  const dealsIn = (listName: keyof GalleryTransactionsRecord) =>
-    movesIn(listName).flatMap((move) => getPastListing(move, now) ?? []);
+export const toTransactions = (moves: CardMove[], now: number): Required<GalleryTransactionsRecord> => {
+  const findMoves = (listName: keyof GalleryTransactionsRecord) =>
+    moves.filter((move) => TRANSACTION_LIST_BY_MOVE_KIND[move.kind] === listName);
+  const findDeals = (listName: keyof GalleryTransactionsRecord) =>
+    findMoves(listName).flatMap((move) => getPastListing(move, now) ?? []);
   return {
-    auctions: dealsIn('auctions').map((deal) => auctionWon(deal, now)),
-    rewards: movesIn('rewards').map((move) => toReceivedReward(move, now)),
-    offers: dealsIn('offers').map((deal) => toConcludedOffer(deal, now)),
-    instantBuys: dealsIn('instantBuys').map(({ id, cards: [card] }) => ({
+    auctions: findDeals('auctions').map((deal) => auctionWon(deal, now)),
+    rewards: findMoves('rewards').map((move) => toReceivedReward(move, now)),
+    offers: findDeals('offers').map((deal) => toConcludedOffer(deal, now)),
+    instantBuys: findDeals('instantBuys').map(({ id, cards: [card] }) => ({
       instantBuyId: id,
       ...toCardAndPlayer(card, now),
     })),

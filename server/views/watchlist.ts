@@ -1,15 +1,15 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
-import { countValues } from '../core/groups';
+import { countByValue } from '../core/groups';
 import type { RequestContext } from '../core/route';
 import { isOwned, getWatchlistType, type Watchlist } from '../saved/watchlists';
 import { findLeague } from '../world/leagues';
-import { ageOf, clubAt, findPlayer } from '../world/players';
+import { ageOf, clubIdAt, findPlayer } from '../world/players';
 import { getPriceGroups, getValuation } from '../world/prices';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 import { toIsoTime } from './date';
-import { toManagerEntry } from './manager';
+import { toPublicManagerProfile } from './manager';
 import { toPlayerSearchResult } from './playerSearchResult';
 import { toAveragePrice } from './price';
 
@@ -28,7 +28,7 @@ export const toWatchlistRecord = (list: Watchlist, context: RequestContext): Wat
   nbItems: list.items.length,
   owner: list.owner.slug,
   ownerDisplayName: list.owner.nickname,
-  pictureUrl: toManagerEntry(list.owner).PictureUrl,
+  pictureUrl: toPublicManagerProfile(list.owner).PictureUrl,
   created: toIsoTime(list.created),
   updated: toIsoTime(list.updated),
 });
@@ -38,19 +38,19 @@ const getAgeGroup = (age: number) => (age < 23 ? AGE_GROUPS[0] : age < 29 ? AGE_
 
 /** Counts the players in each group, largest group first. */
 const countByGroup = (players: Player[], getGroup: (player: Player) => string | undefined) =>
-  [...countValues(players.flatMap((player) => getGroup(player) ?? []))]
+  [...countByValue(players.flatMap((player) => getGroup(player) ?? []))]
     .map(([name, amount]) => ({ name, shortName: name, amount }))
     .sort((a, b) => b.amount - a.amount);
 
-export const toCharacteristics = ({ items }: Watchlist, now: number): WatchlistCharacteristicsRecord => {
+export const toWatchlistCharacteristics = ({ items }: Watchlist, now: number): WatchlistCharacteristicsRecord => {
   const players = items.map(findPlayer);
-  const leagueOf = (player: Player) => {
-    const club = clubAt(player, now);
+  const getLeagueName = (player: Player) => {
+    const club = clubIdAt(player, now);
     return club && findLeague(findTeam(club).league).name;
   };
   return {
     positions: countByGroup(players, ({ position }) => position),
-    competitions: countByGroup(players, leagueOf),
+    competitions: countByGroup(players, getLeagueName),
     ages: countByGroup(players, (player) => getAgeGroup(ageOf(player, now))),
   };
 };

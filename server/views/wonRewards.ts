@@ -3,12 +3,12 @@ import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
 import { getCardValue, type Card } from '../world/cards';
 import { getRewardMoves } from '../world/finances';
 import { cardsOf } from '../world/galleries';
-import type { Entry } from '../world/leaderboards';
+import type { LeaderboardEntry } from '../world/leaderboards';
 import { toCardRecord } from './card';
 import { getPictureUrl } from './pictureUrl';
 import { toPastValuation } from './price';
 
-const toWinner = ({ lineup: { manager }, rank }: Entry) => ({
+const toWinner = ({ lineup: { manager }, rank }: LeaderboardEntry) => ({
   winnerSlug: manager.slug,
   winner: manager.nickname,
   lineup: { Rank: rank },
@@ -21,10 +21,10 @@ const toPrizeCard = (card: Card, now: number) => ({
 const toValuation = (card: Card, now: number) => toPastValuation(getCardValue(card, now));
 
 /**
- * Picks a card to represent a prize, because prizes only define scarcity and tier. It is one of the manager's other
- * cards or, if there are none, one from the lineup.
+ * Picks a card to represent a prize, because prizes only define scarcity and tier. Prefers those of the manager's cards
+ * that aren't in the lineup.
  */
-const pickPrizeCard = ({ lineup: { manager, gameweek, cards }, rank }: Entry, index: number) => {
+const pickPrizeCard = ({ lineup: { manager, gameweek, cards }, rank }: LeaderboardEntry, index: number) => {
   const ownCards = cardsOf(manager, gameweek.sport).filter(({ scarcity }) => scarcity === cards[0]?.scarcity);
   const otherCards = ownCards.filter((card) => !cards.includes(card));
   const candidates = otherCards.length ? otherCards : ownCards;
@@ -32,12 +32,12 @@ const pickPrizeCard = ({ lineup: { manager, gameweek, cards }, rank }: Entry, in
 };
 
 /** Returns the cards that the manager's transactions list as won with this lineup. */
-const getRecordedCards = ({ lineup: { manager, gameweek, division }, rank }: Entry, now: number) =>
+const getRecordedCards = ({ lineup: { manager, gameweek, division }, rank }: LeaderboardEntry, now: number) =>
   getRewardMoves({ manager, sport: gameweek.sport, now }).flatMap(({ card, win }) =>
     win?.gameweek.number === gameweek.number && win.division === division && win.rank === rank ? card : [],
   );
 
-export const getWonCards = (entry: Entry, now: number): WonCardRecord[] => {
+export const getWonCards = (entry: LeaderboardEntry, now: number): WonCardRecord[] => {
   const prizes = entry.prize?.cards ?? [];
   const recordedCards = prizes.length ? getRecordedCards(entry, now) : [];
   return prizes.map(({ tier }, index) => {
@@ -52,7 +52,7 @@ const CARDS_PER_BOX = { [BoxQuality.Lite]: 1, [BoxQuality.Standard]: 1, [BoxQual
  * Returns the boxes that a lineup has won. All contain coins. Premium boxes also contain two cards and other items, and
  * some lite boxes contain no card.
  */
-export const getWonBoxes = (entry: Entry, now: number): WonBoxRecord[] =>
+export const getWonBoxes = (entry: LeaderboardEntry, now: number): WonBoxRecord[] =>
   (entry.prize?.boxes ?? []).map((quality, index) => {
     const id = `${entry.lineup.id}-box-${index}`;
     const cardCount = quality === BoxQuality.Lite && entry.rank % 4 === 0 ? 0 : CARDS_PER_BOX[quality];

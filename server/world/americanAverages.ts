@@ -2,10 +2,10 @@ import { Sports } from '@/constants/sports';
 import { memoize } from '../core/memory';
 import { sumBy } from '../core/numbers';
 import { lastGames } from './averages';
-import { getStatsByPlayer as baseballSheets } from './baseball/playerStats';
-import { writeScript as writeBaseball } from './baseball/script';
-import { getStatsByPlayer as basketballSheets } from './basketball/playerStats';
-import { writeScript as writeBasketball } from './basketball/script';
+import { getStatsByPlayer as getBaseballStats } from './baseball/playerStats';
+import { writeScript as writeBaseballScript } from './baseball/script';
+import { getStatsByPlayer as getBasketballStats } from './basketball/playerStats';
+import { writeScript as writeBasketballScript } from './basketball/script';
 import { getCurrentGameweek } from './gameweeks';
 import type { Game, Player } from './types';
 
@@ -16,8 +16,8 @@ const getFinalStats = memoize(
   3000,
   (game: Game) =>
     (game.sport === Sports.VexaloBaseball
-      ? baseballSheets(writeBaseball(game))
-      : basketballSheets(writeBasketball(game))) as unknown as Map<Player, StatValues>,
+      ? getBaseballStats(writeBaseballScript(game))
+      : getBasketballStats(writeBasketballScript(game))) as unknown as Map<Player, StatValues>,
   ({ id }) => id,
 );
 

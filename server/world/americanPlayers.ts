@@ -1,20 +1,20 @@
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { zeroPad } from '../core/numbers';
 import { createRandom } from '../core/random';
-import type { ClubData } from './clubs';
 import type { Sport } from './gameweeks';
 import { pickCountry, pickName, toSlug } from './names';
+import type { TeamData } from './teamData';
 import type { Player } from './types';
 
-const FIRST_CLUB_START = Date.UTC(2023, 6, 1);
+const FIRST_CLUB_START_DATE = Date.UTC(2023, 6, 1);
 const TRANSFER_DATE = Date.UTC(2026, 7, 1);
 
 interface SquadOptions {
   sport: Sport;
   /** Number in the first player's id. The ids of the other players count up from it. */
   first: number;
-  clubs: ClubData[];
-  /** Positions of a club's players, best players first. */
+  clubs: TeamData[];
+  /** Positions of a club's players. Within a position, better players come first. */
   squadPositions: readonly string[];
   otherPositions: Record<string, readonly string[]>;
   /** Returns the shortest and tallest height in centimeters. */
@@ -58,9 +58,9 @@ export const createAmericanPlayers = ({
         ),
         clubs:
           formerClub === club
-            ? [{ team: club.id, from: FIRST_CLUB_START }]
+            ? [{ team: club.id, from: FIRST_CLUB_START_DATE }]
             : [
-                { team: formerClub.id, from: FIRST_CLUB_START, to: TRANSFER_DATE },
+                { team: formerClub.id, from: FIRST_CLUB_START_DATE, to: TRANSFER_DATE },
                 { team: club.id, from: TRANSFER_DATE },
               ],
         contractEnd: Date.UTC(random.whole(2027, 2031), 5, 30),

@@ -18,13 +18,13 @@ interface Availability {
 }
 
 /** Number of gameweeks that a status lasts. */
-const STATUS_GAMEWEEKS = 6;
-const getFirstStatusGameweek = (gameweek: number) => gameweek - (gameweek % STATUS_GAMEWEEKS);
-const getRandom = (player: Player, gameweek: number) =>
-  createRandom('availability', player.id, getFirstStatusGameweek(gameweek));
+const GAMEWEEKS_PER_STATUS = 6;
+const getStatusStartGameweek = (gameweek: number) => gameweek - (gameweek % GAMEWEEKS_PER_STATUS);
+const createStatusRandom = (player: Player, gameweek: number) =>
+  createRandom('availability', player.id, getStatusStartGameweek(gameweek));
 
 const { Available, GameTimeDecision, Injury, Suspension, Unknown } = AvailabilityStatuses;
-const pickStatus = (random: Random) => {
+const pickAvailabilityStatus = (random: Random) => {
   const roll = random.next();
   if (roll < 0.06) return Injury;
   if (roll < 0.08) return Suspension;
@@ -33,15 +33,15 @@ const pickStatus = (random: Random) => {
 };
 
 const INJURIES = ['hamstring', 'Sprained ankle', 'knee injury', 'groin strain', 'concussion protocol'];
-const SOURCES = ['Club website', 'Press conference', 'Local press'];
+const NEWS_SOURCES = ['Club website', 'Press conference', 'Local press'];
 
-/** Returns whether a player can play in a gameweek, and why not. */
+/** Returns a player's availability in a gameweek, with the reason if they can't play. */
 export const availabilityOf = (player: Player, gameweek: number): Availability => {
-  const random = getRandom(player, gameweek);
-  const status = pickStatus(random);
-  const source = random.pick(SOURCES);
-  const since = getGameweek(player.sport, getFirstStatusGameweek(gameweek)).start;
-  const until = getGameweek(player.sport, getFirstStatusGameweek(gameweek) + STATUS_GAMEWEEKS).start;
+  const random = createStatusRandom(player, gameweek);
+  const status = pickAvailabilityStatus(random);
+  const source = random.pick(NEWS_SOURCES);
+  const since = getGameweek(player.sport, getStatusStartGameweek(gameweek)).start;
+  const until = getGameweek(player.sport, getStatusStartGameweek(gameweek) + GAMEWEEKS_PER_STATUS).start;
   if (status === Injury) return { status, reliability: 100, motive: random.pick(INJURIES), source, since, until };
   if (status === Suspension) {
     const motive = player.sport === Sports.VexaloFootball ? 'Red card suspension' : 'disciplinary';
@@ -57,7 +57,7 @@ const getUnavailablePlayers = memoize(
   (sport: Sport, firstGameweek: number) =>
     new Set(
       playersOf(sport).filter((player) => {
-        const status = pickStatus(getRandom(player, firstGameweek));
+        const status = pickAvailabilityStatus(createStatusRandom(player, firstGameweek));
         return status === Injury || status === Suspension;
       }),
     ),
@@ -65,4 +65,4 @@ const getUnavailablePlayers = memoize(
 );
 /** Whether a player is injured or suspended in a gameweek. */
 export const isOut = (player: Player, gameweek: number) =>
-  getUnavailablePlayers(player.sport, getFirstStatusGameweek(gameweek)).has(player);
+  getUnavailablePlayers(player.sport, getStatusStartGameweek(gameweek)).has(player);

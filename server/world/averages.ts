@@ -6,12 +6,12 @@ import { roundTo, sumBy } from '../core/numbers';
 import { isEdgeCase } from './edgeCases';
 import { filterGamesOfPlayer } from './games';
 import { getCurrentGameweek } from './gameweeks';
-import type { Result } from './results';
+import type { PlayerResult } from './results';
 import { getWorld } from './sports';
 import type { Game, Player } from './types';
 
 /** Number of past gameweeks in which to look for games. */
-const MAX_GAMEWEEKS_BACK = 104;
+const MAX_PAST_GAMEWEEKS = 104;
 
 /**
  * Returns a player's last games, latest first, including those they missed. Games of the current gameweek are left out
@@ -20,7 +20,7 @@ const MAX_GAMEWEEKS_BACK = 104;
 export const lastGames = (player: Player, count: number, now: number): Game[] => {
   const { number } = getCurrentGameweek(player.sport, now);
   const games: Game[] = [];
-  for (let gameweek = number - 1; gameweek >= number - MAX_GAMEWEEKS_BACK && games.length < count; gameweek--) {
+  for (let gameweek = number - 1; gameweek >= number - MAX_PAST_GAMEWEEKS && games.length < count; gameweek--) {
     const gameweekGames = filterGamesOfPlayer(player, gameweek, getWorld(player.sport).schedule(gameweek));
     games.push(...[...gameweekGames].sort((a, b) => b.kickOff - a.kickOff));
   }
@@ -40,7 +40,7 @@ export interface Averages {
   games: number;
 }
 
-const mean = (results: Result[], field: 'total' | 'decisive' | 'allAround' | 'minutes') =>
+const mean = (results: PlayerResult[], field: 'total' | 'decisive' | 'allAround' | 'minutes') =>
   results.length ? roundTo(sumBy(results, (result) => result[field]) / results.length, 1) : -1;
 
 /** Returns a player's averages over their last `count` games. Games that they missed don't lower the averages. */
@@ -64,7 +64,8 @@ export const averagesOf = memoize(
 );
 
 /**
- * Returns what lists show next to a player's average: minutes per game in basketball, otherwise the number of games.
+ * Returns what lists show next to a player's average: minutes per game in basketball, and the number of games in other
+ * sports.
  */
 export const getGamesOrMinutes = ({ sport }: Player, { minutes, played }: Averages) =>
   sport === Sports.VexaloBasketball ? minutes : played;

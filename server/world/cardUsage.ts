@@ -4,21 +4,21 @@ import { lastGames } from './averages';
 import { getCardValue, type Card } from './cards';
 import { cardsOf } from './galleries';
 import { getCurrentGameweek, getGameweek, SPORTS, type Sport } from './gameweeks';
-import { entriesOfManager, type Entry } from './leaderboards';
+import { entriesOfManager, type LeaderboardEntry } from './leaderboards';
 import type { Manager } from './managers';
-import type { Result } from './results';
+import type { PlayerResult } from './results';
 import { getWorld } from './sports';
 import type { Player } from './types';
 
-/** Number of past gameweeks that the usage covers, in each sport. */
-const GAMEWEEK_COUNT = 8;
+/** Number of past gameweeks that card usage covers in each sport. */
+const USAGE_GAMEWEEK_COUNT = 8;
 const MAX_GAMES_PER_GAMEWEEK = 7;
 
-/** Returns a manager's entries in the last `GAMEWEEK_COUNT` gameweeks, latest first. */
-export const getPastEntries = (manager: Manager, sport: Sport, now: number): Entry[] => {
+/** Returns a manager's entries in the last `USAGE_GAMEWEEK_COUNT` gameweeks, latest first. */
+export const getPastEntries = (manager: Manager, sport: Sport, now: number): LeaderboardEntry[] => {
   const { number } = getCurrentGameweek(sport, now);
-  return Array.from({ length: GAMEWEEK_COUNT }, (_, i) => getGameweek(sport, number - 1 - i)).flatMap((gameweek) =>
-    entriesOfManager(manager, gameweek, now),
+  return Array.from({ length: USAGE_GAMEWEEK_COUNT }, (_, i) => getGameweek(sport, number - 1 - i)).flatMap(
+    (gameweek) => entriesOfManager(manager, gameweek, now),
   );
 };
 
@@ -39,11 +39,14 @@ export interface CardUsage {
   eth: number;
 }
 
-/** Returns a player's results in each gameweek in which they had a game, for the last `GAMEWEEK_COUNT` gameweeks. */
+/**
+ * Returns a player's results in each of the last `USAGE_GAMEWEEK_COUNT` gameweeks, except for those in which they had
+ * no game.
+ */
 const getGameweekResults = (player: Player, now: number) => {
-  const firstGameweek = getCurrentGameweek(player.sport, now).number - GAMEWEEK_COUNT;
-  const gameweeks = new Map<number, Result[]>();
-  for (const game of lastGames(player, GAMEWEEK_COUNT * MAX_GAMES_PER_GAMEWEEK, now).filter(
+  const firstGameweek = getCurrentGameweek(player.sport, now).number - USAGE_GAMEWEEK_COUNT;
+  const gameweeks = new Map<number, PlayerResult[]>();
+  for (const game of lastGames(player, USAGE_GAMEWEEK_COUNT * MAX_GAMES_PER_GAMEWEEK, now).filter(
     ({ gameweek }) => gameweek >= firstGameweek,
   )) {
     const result = getWorld(player.sport).results(game).of(player);

@@ -5,9 +5,9 @@ import { zeroPad, roundTo, sum, sumBy } from '../core/numbers';
 import { createRandom, hashText } from '../core/random';
 import { getSeason } from './gameweeks';
 import type { Manager } from './managers';
-import { clubAt, findPlayer } from './players';
+import { clubIdAt, findPlayer } from './players';
 import { getValuation, type PriceGroup } from './prices';
-import { CARD_SCARCITIES, mapByScarcity, type CardScarcity } from './scarcities';
+import { CARD_SCARCITIES, mapScarcities, type CardScarcity } from './scarcities';
 import type { Player } from './types';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
@@ -27,22 +27,22 @@ export interface Card extends CardIdentity {
   id: string;
   /** For example "milo-dervane-2026-super_rare-7". */
   slug: string;
-  /** The player's club in the card's season. */
+  /** Id of the club that is printed on the card. */
   team: string;
   edition: CardEditions;
   /** Share of the maximum experience, from 0 to 1. */
   experience: number;
-  /** `undefined` while Vexalo itself still sells the card. */
+  /** `undefined` for cards that Vexalo itself sells. */
   owner?: Manager;
 }
 
 /** The latest season that has cards. */
 const LATEST_SEASON = 2026;
 /**
- * Returns the season whose cards count as new at the given time. From August 2027 on, it remains the latest season, so
- * that some cards always count as new.
+ * Returns the season whose cards count as new at the given time. It is never later than `LATEST_SEASON`, so that some
+ * cards always count as new.
  */
-export const getCardSeason = (timestamp: number) => Math.min(getSeason(timestamp), LATEST_SEASON);
+export const getCurrentCardSeason = (timestamp: number) => Math.min(getSeason(timestamp), LATEST_SEASON);
 /** Seasons to pick from at random. The latest one is repeated so that more cards belong to it. */
 export const WEIGHTED_SEASONS = [
   LATEST_SEASON,
@@ -59,8 +59,8 @@ export const getSeasonSupply = ({ player, scarcity }: Pick<CardIdentity, 'player
   SCARCITIES_SUPPLY[player.sport]?.[scarcity] ?? 0;
 
 /**
- * Returns the highest serial number of the cards in galleries. Cards with higher numbers are sold on the market, so
- * that no card is in both places. About half of the unique cards are in galleries.
+ * Returns the highest serial number that a card in a gallery can have. Cards with higher numbers only appear on the
+ * market. About half of the unique cards can be in galleries.
  */
 export const getMaxGallerySerial = ({ player, season, scarcity }: Omit<CardIdentity, 'serial'>) => {
   const supply = getSeasonSupply({ player, scarcity });
@@ -73,7 +73,7 @@ export const toCardId = ({ player, season, scarcity, serial }: CardIdentity) => 
   return `0x${parts.join('')}${toHex(serial, 4)}`;
 };
 
-/** Returns the properties encoded in a card's id, or `undefined` if there is no such card. */
+/** Returns the properties encoded in a card's id, or `undefined` if the player has no such card. */
 export const parseCardId = (id: string): CardIdentity | undefined => {
   if (!/^0x[\da-f]{12}$/.test(id)) return undefined;
   const parseHex = (from: number, to: number) => parseInt(id.slice(from, to), 16);
@@ -85,9 +85,9 @@ export const parseCardId = (id: string): CardIdentity | undefined => {
   return exists && serial ? { player, season, scarcity, serial } : undefined;
 };
 
-/** Returns the id of the club that is printed on a player's cards of a season. */
-export const getPrintedClub = (player: Player, season: number) =>
-  clubAt(player, Date.UTC(season, 8, 1)) ?? player.clubs[0]?.team ?? '';
+/** Returns the id of the club printed on a player's cards from the given season. */
+export const getPrintedClubId = (player: Player, season: number) =>
+  clubIdAt(player, Date.UTC(season, 8, 1)) ?? player.clubs[0]?.team ?? '';
 
 export const makeCard = (identity: CardIdentity, owner?: Manager): Card => {
   const { player, season, scarcity, serial } = identity;
@@ -97,7 +97,7 @@ export const makeCard = (identity: CardIdentity, owner?: Manager): Card => {
     ...identity,
     id: toCardId(identity),
     slug,
-    team: getPrintedClub(player, season),
+    team: getPrintedClubId(player, season),
     edition: random.chance(0.06)
       ? random.pick([CardEditions.AwayKit, CardEditions.Holo, CardEditions.Legend])
       : CardEditions.Classic,
@@ -106,7 +106,7 @@ export const makeCard = (identity: CardIdentity, owner?: Manager): Card => {
   };
 };
 
-const isInSeason = ({ season }: Pick<CardIdentity, 'season'>, now: number) => season === getCardSeason(now);
+const isInSeason = ({ season }: Pick<CardIdentity, 'season'>, now: number) => season === getCurrentCardSeason(now);
 
 /** Returns a card's price group: all in-season cards, or all classic cards, of the same player and scarcity. */
 export const toPriceGroup = (card: CardIdentity, now: number): PriceGroup => ({
@@ -115,21 +115,22 @@ export const toPriceGroup = (card: CardIdentity, now: number): PriceGroup => ({
   season: isInSeason(card, now) ? CardSeasonTypes.InSeason : CardSeasonTypes.Classic,
 });
 
-/** Returns a card's value on a date in ETH, or 0 if it had no price. */
+/** Returns a card's value in ETH on the given date, or 0 if it had no price then. */
 export const getCardValue = (card: Card, date: number) => Math.max(0, getValuation(toPriceGroup(card, date), date).eth);
-export const getTotalValue = (cards: readonly Card[], date: number) => sumBy(cards, (card) => getCardValue(card, date));
+export const getTotalCardValue = (cards: readonly Card[], date: number) =>
+  sumBy(cards, (card) => getCardValue(card, date));
 
 /** Returns the number of cards of each scarcity, in the order of `CARD_SCARCITIES`. */
-export const countByScarcity = (cards: readonly Card[]) =>
-  mapByScarcity((scarcity) => cards.filter((card) => card.scarcity === scarcity).length);
+export const countCardsByScarcity = (cards: readonly Card[]) =>
+  mapScarcities((scarcity) => cards.filter((card) => card.scarcity === scarcity).length);
 
 /**
  * Returns the number of cards in a price group that have been released so far. The cards of a season are released
  * evenly over a year.
  */
-export const getSupply = (priceGroup: PriceGroup, now: number): number => {
+export const countReleasedCards = (priceGroup: PriceGroup, now: number): number => {
   const seasonSupply = getSeasonSupply(priceGroup);
-  const currentSeason = getCardSeason(now);
+  const currentSeason = getCurrentCardSeason(now);
   const elapsedShare = (now - Date.UTC(currentSeason, 7, 1)) / (365 * ONE_DAY_AS_MS);
   const inSeason = Math.ceil(seasonSupply * Math.min(elapsedShare, 1));
   const classic = seasonSupply * CARD_SEASONS.filter((season) => season < currentSeason).length;
@@ -138,11 +139,11 @@ export const getSupply = (priceGroup: PriceGroup, now: number): number => {
 };
 
 /** Returns the bonuses that a card adds to its player's score, as fractions. */
-export const getBonuses = (card: Card, now: number) => ({
+export const getCardBonuses = (card: Card, now: number) => ({
   season: isInSeason(card, now) ? 0.05 : 0,
   xp: Math.round(card.experience * 10) / 100,
   scarcity: { [Limited]: 0, [Rare]: 0.02, [SuperRare]: 0.04, [Unique]: 0.06 }[card.scarcity],
   collection: card.serial === 1 ? 0.02 : 0,
 });
 /** Returns a card's power, the factor by which it multiplies its player's score. 1 means no bonus. */
-export const getPower = (card: Card, now: number) => roundTo(1 + sum(Object.values(getBonuses(card, now))), 3);
+export const getCardPower = (card: Card, now: number) => roundTo(1 + sum(Object.values(getCardBonuses(card, now))), 3);

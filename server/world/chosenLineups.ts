@@ -11,8 +11,8 @@ import { getCurrentGameweek, getGameweek, getListedGameweeks, type Gameweek, typ
 import {
   cardScoreOf,
   fitsSlot,
-  getGuessedLineups,
-  isAffordable,
+  generateLineups,
+  isWithinCap,
   isIdle,
   lineupScoreOf,
   makeLineup,
@@ -24,34 +24,38 @@ import { findManager, MAIN_ACCOUNT_SLUG, getManagers, type Manager } from './man
 import { getWorld } from './sports';
 
 /**
- * The main account's lineups are chosen after the results are known, so that they show certain cases: a podium, ranks
- * just above and just below a threshold, gameweeks with high rewards and without any. Their scores are calculated like
- * those of all other lineups. The choice only depends on the gameweek, so it stays the same when the next one begins.
+ * The main account's lineups are chosen when the results are already known, so that they show certain cases, such as a
+ * podium finish, ranks just above and below a threshold, and gameweeks with high rewards or none. Their scores are
+ * calculated like those of all other lineups. The choice depends only on the gameweek, so it doesn't change when the
+ * next one begins.
  */
 
 interface WantedRank {
   division: string;
   rank: number;
   hidden?: boolean;
-  /** If set, the lineup contains a player who is live when it reaches the rank, or a player without a game. */
+  /**
+   * Kind of player that the lineup contains if possible: one who is live when the lineup reaches the rank, or one
+   * without a game.
+   */
   withOne?: 'live' | 'idle';
 }
 const toWantedRank = (division: string, rank: number, hidden = false): WantedRank => ({ division, rank, hidden });
 
-interface WantedRanks {
-  /** The gameweek that tests and screenshots show. */
+interface WantedRankSchedule {
+  /** Number of the gameweek that tests and screenshots show. */
   shown: number;
   /**
-   * Time after the start of the shown gameweek at which the lineups have the wanted ranks, in milliseconds: a Saturday
+   * Milliseconds from the start of the shown gameweek until the lineups have the wanted ranks, which is on a Saturday
    * afternoon. In all other gameweeks, they have them at the end.
    */
   after: number;
   /** Wanted ranks in the shown gameweek and all later ones. */
   now: WantedRank[];
-  /** Wanted ranks in earlier gameweeks, latest first. After the last element, the list starts again. */
+  /** Wanted ranks in earlier gameweeks, latest gameweek first. For even earlier ones, the list repeats. */
   before: WantedRank[][];
 }
-const WANTED_RANKS: Record<Sport, WantedRanks> = {
+const WANTED_RANK_SCHEDULES: Record<Sport, WantedRankSchedule> = {
   [Sports.VexaloFootball]: {
     shown: 560,
     after: 27.5 * ONE_HOUR_AS_MS,
@@ -108,7 +112,7 @@ const isLive = ({ player }: Card, { number }: Gameweek, now: number) =>
   gamesOfPlayer(player, number, now).some((game) => GAME_LIVE_STATUSES.includes(stateOf(game, now).status));
 
 const MAX_ATTEMPTS = 3000;
-/** For a first place, only this number of the best cards is tried in each slot. */
+/** Number of cards that are tried in each slot when a lineup should finish first. Only the best ones are used. */
 const TOP_CARD_COUNT = 3;
 
 interface Search extends Pick<WantedRank, 'withOne'> {
@@ -122,9 +126,9 @@ interface Search extends Pick<WantedRank, 'withOne'> {
 }
 /**
  * Returns a lineup with a score between `low` and `high`, or the closest one that was found. Returns `undefined` if no
- * card fits one of the slots.
+ * valid lineup was found.
  */
-const findLineup = ({ free, lineup, now, low, high, withOne, chance }: Search) => {
+const findLineupInScoreRange = ({ free, lineup, now, low, high, withOne, chance }: Search) => {
   const { division, gameweek } = lineup;
   const eligibleCards = free.filter((card) => canEnter(card, division, gameweek));
   const scores = new Map(eligibleCards.map((card) => [card, cardScoreOf(card, gameweek, now)]));
@@ -134,89 +138,89 @@ const findLineup = ({ free, lineup, now, low, high, withOne, chance }: Search) =
   const cardsBySlot = slots.map((slot) =>
     sortedCards.filter((card) => fitsSlot(card, slot)).slice(0, high === Infinity ? TOP_CARD_COUNT : undefined),
   );
-  const findRequiredCards = {
+  const requiredCardFinders = {
     live: () => sortedCards.filter((card) => isLive(card, gameweek, now)).slice(0, 1),
     idle: () => free.filter((card) => isIdle(card, division, gameweek)),
   };
-  const requiredCards = withOne ? findRequiredCards[withOne]() : [];
+  const requiredCards = withOne ? requiredCardFinders[withOne]() : [];
   if (requiredCards.length) cardsBySlot.splice(-1, 1, requiredCards);
   if (cardsBySlot.some(({ length }) => !length)) return undefined;
 
-  const targetScore = (low + high) / 2 / slots.length;
-  const isCloser = (candidate: Card, other: Card) =>
-    (scoreOf(candidate) - targetScore) ** 2 < (scoreOf(other) - targetScore) ** 2;
+  const targetCardScore = (low + high) / 2 / slots.length;
+  const isCloserToTarget = (candidate: Card, other: Card) =>
+    (scoreOf(candidate) - targetCardScore) ** 2 < (scoreOf(other) - targetCardScore) ** 2;
   let closestLineup: Lineup | undefined;
-  let closestGap = Infinity;
-  for (let i = 0; i < MAX_ATTEMPTS && closestGap > 0; i++) {
+  let smallestGap = Infinity;
+  for (let i = 0; i < MAX_ATTEMPTS && smallestGap > 0; i++) {
     const cards = cardsBySlot.map((place) => {
       const [candidate, other] = [chance.pick(place), chance.pick(place)];
-      return isCloser(candidate, other) ? candidate : other;
+      return isCloserToTarget(candidate, other) ? candidate : other;
     });
     const newLineup = makeLineup({ ...lineup, cards });
     const score = getTotalScore(newLineup, scoreOf);
     const gap = score <= low ? low - score + 0.01 : score >= high ? score - high + 0.01 : 0;
     const hasDistinctPlayers = new Set(cards.map(({ player }) => player)).size === cards.length;
-    if (gap < closestGap && hasDistinctPlayers && isAffordable(cards, division, gameweek.start))
-      [closestLineup, closestGap] = [newLineup, gap];
+    if (gap < smallestGap && hasDistinctPlayers && isWithinCap(cards, division, gameweek.start))
+      [closestLineup, smallestGap] = [newLineup, gap];
   }
   return closestLineup;
 };
 
 const getWantedRanks = ({ sport, number }: Gameweek) => {
-  const { shown, now, before } = WANTED_RANKS[sport];
+  const { shown, now, before } = WANTED_RANK_SCHEDULES[sport];
   return number < shown ? (before[(shown - number - 1) % before.length] ?? []) : now;
 };
 
-const chooseLineups = (gameweek: Gameweek): Lineup[] => {
-  const { shown, after } = WANTED_RANKS[gameweek.sport];
+const chooseMainAccountLineups = (gameweek: Gameweek): Lineup[] => {
+  const { shown, after } = WANTED_RANK_SCHEDULES[gameweek.sport];
   const timestamp = gameweek.number === shown ? gameweek.start + after : gameweek.end;
-  const chance = createRandom('chosen', gameweek.number, shown - gameweek.number);
-  const otherLineups = getOtherLineups(gameweek);
+  const random = createRandom('chosen', gameweek.number, shown - gameweek.number);
+  const competitorLineups = getCompetitorLineups(gameweek);
   const manager = findManager(MAIN_ACCOUNT_SLUG);
   const chosenLineups: Lineup[] = [];
   for (const { division: shortId, rank, hidden = false, withOne } of getWantedRanks(gameweek)) {
     const division = findDivision(shortId);
     const ownLineups = chosenLineups.filter((lineup) => lineup.division === division);
-    const rivals = [...otherLineups.filter((lineup) => lineup.division === division), ...ownLineups];
-    const scores = rivals.map((lineup) => lineupScoreOf(lineup, timestamp)).sort((a, b) => b - a);
+    const divisionLineups = [...competitorLineups.filter((lineup) => lineup.division === division), ...ownLineups];
+    const scores = divisionLineups.map((lineup) => lineupScoreOf(lineup, timestamp)).sort((a, b) => b - a);
     const usedCards = new Set(chosenLineups.flatMap(({ cards }) => cards));
     const unusedCards = cardsOf(manager, gameweek.sport).filter((card) => !usedCards.has(card));
     const high = rank === 1 ? Infinity : (scores[rank - 2] ?? scores.at(-1) ?? Infinity);
     const lineup = { manager, gameweek, division, teamNumber: ownLineups.length + 1, hidden };
-    const foundLineup = findLineup({
+    const foundLineup = findLineupInScoreRange({
       free: unusedCards,
       lineup,
       now: timestamp,
       low: scores[rank - 1] ?? 0,
       high,
       withOne,
-      chance,
+      chance: random,
     });
     if (foundLineup) chosenLineups.push(foundLineup);
   }
   return chosenLineups;
 };
-const getChosenLineups = memoize(100, chooseLineups, ({ sport, number }) => `${sport} ${number}`);
+const getMainAccountLineups = memoize(100, chooseMainAccountLineups, ({ sport, number }) => `${sport} ${number}`);
 
-const getOtherLineups = memoize(
+const getCompetitorLineups = memoize(
   100,
   (gameweek: Gameweek) =>
     getManagers()
       .filter(({ slug }) => slug !== MAIN_ACCOUNT_SLUG)
-      .flatMap((manager) => getGuessedLineups(manager, gameweek)),
+      .flatMap((manager) => generateLineups(manager, gameweek)),
   ({ sport, number }) => `${sport} ${number}`,
 );
 
 /** Returns a manager's lineups in a gameweek, or an empty list before the gameweek begins. */
 export const lineupsOf = (manager: Manager, gameweek: Gameweek, now: number): Lineup[] => {
   if (now < gameweek.start) return [];
-  return manager.slug === MAIN_ACCOUNT_SLUG ? getChosenLineups(gameweek) : getGuessedLineups(manager, gameweek);
+  return manager.slug === MAIN_ACCOUNT_SLUG ? getMainAccountLineups(gameweek) : generateLineups(manager, gameweek);
 };
 
 export const allLineups = (gameweek: Gameweek, now: number): Lineup[] =>
   now < gameweek.start
     ? []
-    : [...lineupsOf(findManager(MAIN_ACCOUNT_SLUG), gameweek, now), ...getOtherLineups(gameweek)];
+    : [...lineupsOf(findManager(MAIN_ACCOUNT_SLUG), gameweek, now), ...getCompetitorLineups(gameweek)];
 
 /** The final rank of a lineup in its division. */
 export interface FinalRank {
@@ -226,11 +230,11 @@ export interface FinalRank {
   prize?: Prize;
 }
 export type Win = FinalRank & { prize: Prize };
-/** How long the main account has been playing: about 15 months. */
-const PLAYING_TIME_MS = 455 * ONE_DAY_AS_MS;
+/** How far back the main account's final ranks go: about 15 months. */
+const RANK_HISTORY_MS = 455 * ONE_DAY_AS_MS;
 
 /** Returns the final ranks of the main account's lineups in a gameweek. */
-const calculateFinalRanks = memoize(
+const calculateMainAccountRanks = memoize(
   100,
   (gameweek: Gameweek): FinalRank[] => {
     const scores = allLineups(gameweek, gameweek.end).map((lineup) => ({
@@ -251,18 +255,21 @@ const calculateFinalRanks = memoize(
 );
 
 /**
- * Returns the final ranks of the main account's lineups, latest first. For gameweeks that the app lists, they are
- * calculated and may differ from the wanted ranks. For older gameweeks, the wanted ranks are returned, because that
- * takes no time.
+ * Returns the final ranks of the main account's lineups, latest first. They are calculated for gameweeks that the app
+ * lists, starting with the shown one, and may then differ from the wanted ranks. For all other gameweeks, the wanted
+ * ranks are returned, which is faster.
  */
 export const getMainAccountRanks = (sport: Sport, now: number): FinalRank[] => {
   const { number } = getCurrentGameweek(sport, now);
-  const firstGameweek = getCurrentGameweek(sport, now - PLAYING_TIME_MS).number;
-  const firstCalculatedGameweek = Math.max(WANTED_RANKS[sport].shown, getListedGameweeks(sport, now)[0]?.number ?? 0);
+  const firstGameweek = getCurrentGameweek(sport, now - RANK_HISTORY_MS).number;
+  const firstCalculatedGameweek = Math.max(
+    WANTED_RANK_SCHEDULES[sport].shown,
+    getListedGameweeks(sport, now)[0]?.number ?? 0,
+  );
   return Array.from({ length: number - firstGameweek }, (_, i) => getGameweek(sport, number - 1 - i)).flatMap(
     (gameweek) =>
       gameweek.number >= firstCalculatedGameweek
-        ? calculateFinalRanks(gameweek)
+        ? calculateMainAccountRanks(gameweek)
         : getWantedRanks(gameweek).map(({ division: shortId, rank }) => {
             const division = findDivision(shortId);
             return { gameweek, division, rank, prize: prizeOf(division, rank) };

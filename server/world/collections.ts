@@ -5,7 +5,7 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { groupBy } from '../core/groups';
 import { memoize } from '../core/memory';
 import { sumBy } from '../core/numbers';
-import { getPrintedClub, type Card } from './cards';
+import { getPrintedClubId, type Card } from './cards';
 import { cardsOf } from './galleries';
 import { movesOf } from './ledger';
 import type { Manager } from './managers';
@@ -14,7 +14,7 @@ import type { CardScarcity } from './scarcities';
 import type { Player } from './types';
 
 /** Only football has collections. */
-const SPORT = Sports.VexaloFootball;
+const COLLECTION_SPORT = Sports.VexaloFootball;
 const MIN_HOLDING_MS = 90 * ONE_DAY_AS_MS;
 
 export interface Collection {
@@ -34,12 +34,12 @@ const ATTRIBUTE_POINTS = {
 };
 type CardAttribute = keyof typeof ATTRIBUTE_POINTS;
 
-/** Returns the points that a card adds to its collection, and since when its owner has had it. */
-export const getCollectionPoints = (card: Card, now: number) => {
+/** Returns the points that a card adds to its collection, and the date when its owner got it. */
+export const getCardCollectionPoints = (card: Card, now: number) => {
   const moves = movesOf(card, now);
   const isOwned = !!card.owner;
   const since = isOwned ? moves.at(-1)?.date : undefined;
-  const has: Record<CardAttribute, boolean> = {
+  const hasAttribute: Record<CardAttribute, boolean> = {
     owner: isOwned,
     holding: since !== undefined && now - since >= MIN_HOLDING_MS,
     firstOwner: isOwned && moves.length === 1,
@@ -47,26 +47,26 @@ export const getCollectionPoints = (card: Card, now: number) => {
     firstSerialNumber: card.serial === 1,
     shirtMatchingSerialNumber: card.serial === card.player.shirtNumber,
   };
-  const pointsFor = (attribute: CardAttribute) => (has[attribute] ? ATTRIBUTE_POINTS[attribute] : 0);
+  const pointsFor = (attribute: CardAttribute) => (hasAttribute[attribute] ? ATTRIBUTE_POINTS[attribute] : 0);
   const total = sumBy(Object.keys(ATTRIBUTE_POINTS) as CardAttribute[], pointsFor);
-  return { has, since, total, pointsFor };
+  return { has: hasAttribute, since, total, pointsFor };
 };
-export type CollectionPoints = ReturnType<typeof getCollectionPoints>;
+export type CardCollectionPoints = ReturnType<typeof getCardCollectionPoints>;
 
-/** Returns the players by the club that is printed on their cards of a season. */
+/** Returns the players who have cards, grouped by the club printed on their cards from the given season. */
 const getPlayersByClub = memoize(10, (season: number) => {
-  const players = playersOf(SPORT).filter(({ hasCards }) => hasCards);
-  return groupBy(players.map((player) => [getPrintedClub(player, season), player]));
+  const players = playersOf(COLLECTION_SPORT).filter(({ hasCards }) => hasCards);
+  return groupBy(players.map((player) => [getPrintedClubId(player, season), player]));
 });
 
 export const getCollectionPlayers = ({ team, season }: Collection) => getPlayersByClub(season).get(team) ?? [];
 
 export interface CollectionState extends Collection {
   /**
-   * The players of the collection, each with the manager's cards of the player. Players and cards with the most points
-   * come first.
+   * The collection's players, each with the cards that the manager owns. Players and cards with the most points come
+   * first.
    */
-  players: { player: Player; cards: { card: Card; merits: CollectionPoints }[] }[];
+  players: { player: Player; cards: { card: Card; merits: CardCollectionPoints }[] }[];
   /** Total points. Only the best card of each player counts. */
   score: number;
   /** The level that has been reached, the points required for the next one, and the progress toward it in percent. */
@@ -77,7 +77,7 @@ export interface CollectionState extends Collection {
 
 /** Returns a manager's cards, points and level in a collection. */
 export const getCollectionState = (manager: Manager, { team, scarcity, season }: Collection, now: number) => {
-  const ownCards = cardsOf(manager, SPORT).filter(
+  const ownCards = cardsOf(manager, COLLECTION_SPORT).filter(
     (card) => card.team === team && card.scarcity === scarcity && card.season === season,
   );
   const players = getCollectionPlayers({ team, scarcity, season })
@@ -85,13 +85,13 @@ export const getCollectionState = (manager: Manager, { team, scarcity, season }:
       player,
       cards: ownCards
         .filter((card) => card.player === player)
-        .map((card) => ({ card, merits: getCollectionPoints(card, now) }))
+        .map((card) => ({ card, merits: getCardCollectionPoints(card, now) }))
         .sort((a, b) => b.merits.total - a.merits.total),
     }))
     .sort((a, b) => (b.cards[0]?.merits.total ?? 0) - (a.cards[0]?.merits.total ?? 0));
   const score = sumBy(players, ({ cards: [best] }) => best?.merits.total ?? 0);
   const level = COLLECTIONS_LEVELS_POINTS.filter((points) => points <= score).length;
-  const [levelStart, nextLevel] = [COLLECTIONS_LEVELS_POINTS[level - 1] ?? 0, COLLECTIONS_LEVELS_POINTS[level]];
+  const [levelStartPoints, nextLevel] = [COLLECTIONS_LEVELS_POINTS[level - 1] ?? 0, COLLECTIONS_LEVELS_POINTS[level]];
   return {
     team,
     scarcity,
@@ -99,15 +99,15 @@ export const getCollectionState = (manager: Manager, { team, scarcity, season }:
     players,
     score,
     level,
-    nextLevel: nextLevel ?? levelStart,
-    progress: nextLevel ? Math.round(((score - levelStart) * 100) / (nextLevel - levelStart)) : 100,
+    nextLevel: nextLevel ?? levelStartPoints,
+    progress: nextLevel ? Math.round(((score - levelStartPoints) * 100) / (nextLevel - levelStartPoints)) : 100,
   } satisfies CollectionState;
 };
 
-/** Returns the collections from which a manager owns at least one card. */
+/** Returns a manager's cards, points and level in each collection from which they own at least one card. */
 export const getCollectionStates = (manager: Manager, now: number): CollectionState[] => {
   const collections = new Map(
-    cardsOf(manager, SPORT).map(({ team, scarcity, season }) => [
+    cardsOf(manager, COLLECTION_SPORT).map(({ team, scarcity, season }) => [
       `${team} ${scarcity} ${season}`,
       { team, scarcity, season },
     ]),

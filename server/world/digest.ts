@@ -15,30 +15,33 @@ import type { Game, Player } from './types';
 
 const hash = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 12);
 
-const getResults = (game: Game) => {
+const getGameResults = (game: Game) => {
   const results = getWorld(game.sport).results(game);
   return [game, results.players.map((player) => [player.id, results.of(player)])];
 };
-const getValuations = (player: Player, now: number) =>
+const getPlayerValuations = (player: Player, now: number) =>
   getPriceGroups(player).map((priceGroup) => getValuation(priceGroup, now));
 
-/** Returns a hash for each kind of record. It changes when any record of that kind changes. */
+/**
+ * Returns a hash for each kind of record, to show whether the generated data has changed. Only some of the games,
+ * results, moves and lineups are included.
+ */
 export const getDigests = (now: number) => {
-  const hashBySport = (getRecords: (sport: Sport) => unknown[]) => hash(SPORTS.map(getRecords));
-  const getSampleGameweeks = (sport: Sport) =>
+  const hashAllSports = (getRecords: (sport: Sport) => unknown[]) => hash(SPORTS.map(getRecords));
+  const getSampleGameweekNumbers = (sport: Sport) =>
     [-60, -20, -1, 0, 1].map((offset) => getCurrentGameweek(sport, now).number + offset);
   return {
-    players: hashBySport((sport) => playersOf(sport).map((player) => [player, averagesOf(player, 5, now)])),
-    prices: hashBySport((sport) => playersOf(sport).map((player) => getValuations(player, now))),
-    games: hashBySport((sport) => getSampleGameweeks(sport).map((number) => gamesOf(sport, number, now))),
-    results: hashBySport((sport) =>
-      getSampleGameweeks(sport).map((number) => getWorld(sport).schedule(number).map(getResults)),
+    players: hashAllSports((sport) => playersOf(sport).map((player) => [player, averagesOf(player, 5, now)])),
+    prices: hashAllSports((sport) => playersOf(sport).map((player) => getPlayerValuations(player, now))),
+    games: hashAllSports((sport) => getSampleGameweekNumbers(sport).map((number) => gamesOf(sport, number, now))),
+    results: hashAllSports((sport) =>
+      getSampleGameweekNumbers(sport).map((number) => getWorld(sport).schedule(number).map(getGameResults)),
     ),
     managers: hash(getManagers()),
-    cards: hashBySport((sport) =>
+    cards: hashAllSports((sport) =>
       galleryCards(sport).map(({ owner, player, ...card }) => [owner?.slug, player.id, card]),
     ),
-    market: hashBySport((sport) =>
+    market: hashAllSports((sport) =>
       Object.values(ListingKinds).flatMap((kind) =>
         listingsOf(kind, sport, now).map((listing) => [
           listing.id,
@@ -48,7 +51,7 @@ export const getDigests = (now: number) => {
       ),
     ),
     ledger: hash(ledgerOf(findManager(MAIN_ACCOUNT_SLUG), now).map(({ card, date, price }) => [card.id, date, price])),
-    lineups: hashBySport((sport) =>
+    lineups: hashAllSports((sport) =>
       entriesOf(getCurrentGameweek(sport, now), now).map(({ lineup, score, rank }) => [lineup.id, score, rank]),
     ),
   };

@@ -19,9 +19,12 @@ export interface Division {
   shortId: string;
   name: string;
   rarity: Rarities;
-  /** Name of the division's logo. The app uses it to find its own icon. */
+  /**
+   * File name of the division's logo. On iOS, the app shows a built-in logo for football divisions, which it finds by
+   * this name.
+   */
   logo: string;
-  /** The scarcity that all cards must have, or `undefined` if any scarcity is allowed. */
+  /** The scarcity that all cards must have. Divisions with the rarity `Mix` allow any scarcity. */
   scarcity?: CardScarcity;
   /** Maximum total cost of the cards. */
   cap?: number;
@@ -43,7 +46,7 @@ export interface Division {
 }
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-const RARITIES_BY_SCARCITY = {
+const RARITY_BY_SCARCITY = {
   [Limited]: Rarities.Limited,
   [Rare]: Rarities.Rare,
   [SuperRare]: Rarities.SuperRare,
@@ -76,8 +79,8 @@ const division = (
   sport: Sports.VexaloFootball,
   shortId: `-${competition}-division-${divisionNumber}`,
   name: `${title} ${SCARCITY_NAMES[scarcity]}`,
-  rarity: RARITIES_BY_SCARCITY[scarcity],
-  logo: `${competition.replaceAll('-', '_')}_${RARITIES_BY_SCARCITY[scarcity]}`,
+  rarity: RARITY_BY_SCARCITY[scarcity],
+  logo: `${competition.replaceAll('-', '_')}_${RARITY_BY_SCARCITY[scarcity]}`,
   scarcity,
   entries: 1,
   isOpen: true,
@@ -101,7 +104,7 @@ const createAmericanDivision = (
   cap?: number,
 ): Division => ({
   ...division(competition, 0, title, scarcity, { sport, cap, coins: [] }),
-  shortId: `-${competition}_${RARITIES_BY_SCARCITY[scarcity]}`,
+  shortId: `-${competition}_${RARITY_BY_SCARCITY[scarcity]}`,
 });
 const { VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
 
@@ -124,7 +127,8 @@ export const DIVISIONS: Division[] = [
   division('champion_europe', 4, 'Champion Europe', Rare, { leagues: EUROPEAN_LEAGUE_SLUGS }),
   division('champion_america', 5, 'Champion America', Limited, { leagues: ['major-league-soccer'] }),
   division('global_under_twenty_one', 5, 'Under 21', Limited, { maxAge: 21 }),
-  // The app hides the next two divisions: the first because of its name, the second because it is closed.
+  // The app's tournament pickers hide the next two divisions: the first because of its name, the second because it is
+  // closed.
   division('starter', 6, 'Rookie League', Limited, {
     name: 'Rookie League',
     rarity: Rarities.Common,
@@ -159,7 +163,7 @@ export const divisionId = ({ shortId }: Division, gameweek: Gameweek) =>
 export const getEntryId = (division: Division, gameweek: Gameweek, teamNumber: number) =>
   divisionId(division, gameweek) + (teamNumber > 1 ? `--${teamNumber}` : '');
 
-/** Finds a division by its full id, its short id, its name or the id of one of its teams. Requests use all of them. */
+/** Finds a division by its full id, its short id, its name or the id of one of its teams. */
 export const findDivision = (idOrName = ''): Division => {
   const id = idOrName.replace(/--\d+$/, '');
   return (

@@ -1,9 +1,9 @@
 import { Sports } from '@/constants/sports';
 import { TEST_NOW } from '@/testing/testNow';
-import { EDGE_CASES } from './edgeCases';
+import { EDGE_CASE_IDS } from './edgeCases';
 import { matchesPlayerFilters, type PlayerFilters } from './filters';
 import type { Sport } from './gameweeks';
-import { ageOf, clubAt, playersOf } from './players';
+import { ageOf, clubIdAt, playersOf } from './players';
 
 const players = playersOf(Sports.VexaloFootball);
 const findPlayers = (filters: PlayerFilters) =>
@@ -22,13 +22,15 @@ test('finds players regardless of how a request spells the filter values', () =>
     expect(findPlayers({ leagues: [league] })).toEqual(frenchLeaguePlayers);
   expect(findPlayers({ leagues: ['Champion America'] })).toEqual(findPlayers({ leagues: ['major-league-soccer'] }));
   expect(findPlayers({ leagues: ['Eredivisie'] })).toEqual([]);
-  expect(findPlayers({ teams: ['lens-lens'] }).every((player) => clubAt(player, TEST_NOW) === 'lens-lens')).toBe(true);
+  expect(findPlayers({ teams: ['lens-lens'] }).every((player) => clubIdAt(player, TEST_NOW) === 'lens-lens')).toBe(
+    true,
+  );
 
   const getAges = (from: number, to: number) =>
     findPlayers({ ages: [from, to] }).map((player) => ageOf(player, TEST_NOW));
   expect([Math.min(...getAges(20, 22)), Math.max(...getAges(20, 22))]).toEqual([20, 22]);
   expect(getAges(0, 99)).toHaveLength(players.length);
-  expect(findPlayers({ search: 'VAUCIGNY-tórv' }).map(({ id }) => id)).toEqual([EDGE_CASES.playerWithHyphen]);
+  expect(findPlayers({ search: 'VAUCIGNY-tórv' }).map(({ id }) => id)).toEqual([EDGE_CASE_IDS.playerWithHyphen]);
 });
 
 test.each<[Sport, PlayerFilters, PlayerFilters]>([

@@ -7,8 +7,8 @@ import { getWindowAverages, getPlayingStatus } from './averages';
 import { toPriceGroup, type Card } from './cards';
 import { hasGameDuring } from './games';
 import { getGameweek } from './gameweeks';
-import { ELIGIBLE_COMPETITIONS, matchesLeagueFilter } from './leagues';
-import { ageOf, clubAt, getUnder23End } from './players';
+import { RESTRICTED_COMPETITIONS, matchesLeagueFilter } from './leagues';
+import { ageOf, clubIdAt, getUnder23EndDate } from './players';
 import { getFloorPrice, getValuation } from './prices';
 import { findTeam } from './teams';
 import type { Player } from './types';
@@ -20,7 +20,7 @@ export interface PlayerFilters {
   /** Slugs or names of leagues, or values from the app's list of leagues. */
   leagues?: string[];
   teams?: string[];
-  /** Ids of `ELIGIBLE_COMPETITIONS`. */
+  /** Ids of `RESTRICTED_COMPETITIONS`. */
   competitions?: string[];
   playingStatuses?: string[];
   /** An upper limit of `MAX_AGE_TO_FILTER_ON` means no limit. */
@@ -28,7 +28,7 @@ export interface PlayerFilters {
   under23?: boolean;
   /** Number of a football gameweek. Only players who have a game during it match. */
   gameweek?: number;
-  /** Filters for the averages over the last 5, 15 and 40 games. */
+  /** Filters for the player's averages over their last 5, 15 or 40 games. */
   scores?: Partial<Record<5 | 15 | 40, ScoreFilter>>;
   search?: string;
 }
@@ -39,7 +39,7 @@ interface ScoreFilter {
   total: Range;
   decisive: Range;
   allAround: Range;
-  /** Share of the games that the player took part in, and that they started, in percent. */
+  /** Percentages of the games that the player took part in and that they started. */
   played?: Range;
   started?: Range;
 }
@@ -60,11 +60,11 @@ export interface CardFilters extends PlayerFilters {
   valuation?: Range;
 }
 
-const UNSET_VALUES = new Set(['all', '0', '']);
+const UNSET_FILTER_VALUES = new Set(['all', '0', '']);
 /** Whether a filter is unset or one of its values matches. */
 export const matchesFilter = (wanted: string[] | undefined, matchesOption: (option: string) => boolean) =>
-  !wanted?.some((option) => !UNSET_VALUES.has(option)) ||
-  wanted.some((option) => UNSET_VALUES.has(option) || matchesOption(option));
+  !wanted?.some((option) => !UNSET_FILTER_VALUES.has(option)) ||
+  wanted.some((option) => UNSET_FILTER_VALUES.has(option) || matchesOption(option));
 
 export const isWithin = (value: number, [from = -Infinity, to = Infinity]: Range = [undefined, undefined]) =>
   from <= value && value <= to;
@@ -79,25 +79,27 @@ const BASKETBALL_STATUSES: Record<string, string> = {
 };
 
 export const matchesPlayerFilters = (player: Player, filters: PlayerFilters, now: number) => {
-  const club = clubAt(player, now);
+  const club = clubIdAt(player, now);
   const league = club && findTeam(club).league;
   const age = ageOf(player, now);
   const [from, to = MAX_AGE_TO_FILTER_ON] = filters.ages ?? [];
   const { scores = {}, gameweek } = filters;
-  const matchesScores = ([window, { enabled, ...ranges }]: [string, ScoreFilter]) => {
+  const matchesScoreFilter = ([window, { enabled, ...ranges }]: [string, ScoreFilter]) => {
     if (!enabled) return true;
-    const { games, played, started, ...scores } = getWindowAverages(player, Number(window) as 5 | 15 | 40, now);
+    const { games, played, started, ...averageScores } = getWindowAverages(player, Number(window) as 5 | 15 | 40, now);
     const toPercent = (count: number) => (games ? (100 * count) / games : 0);
-    const averages = { ...scores, played: toPercent(played), started: toPercent(started) };
+    const averages = { ...averageScores, played: toPercent(played), started: toPercent(started) };
     return Object.entries(ranges).every(([name, range]) => isWithin(averages[name as keyof typeof ranges], range));
   };
   const matchesStatus = (wanted: string) => {
     const status = club ? getPlayingStatus(player, now) : FootballPlayingStatus.NoClub;
     return [status, BASKETBALL_STATUSES[status]].some((option) => option?.toLowerCase() === wanted.toLowerCase());
   };
-  const isEligible = (id: string) => {
-    const competition = ELIGIBLE_COMPETITIONS.find((option) => option.id === id);
-    return !!league && !!competition?.leagues.includes(league) && (!competition.under23 || getUnder23End(player) > now);
+  const isEligibleFor = (id: string) => {
+    const competition = RESTRICTED_COMPETITIONS.find((option) => option.id === id);
+    return (
+      !!league && !!competition?.leagues.includes(league) && (!competition.under23 || getUnder23EndDate(player) > now)
+    );
   };
   const positions = [player.position, ...player.places, ...(player.otherPositions ?? [])].map((position) =>
     position.toLowerCase(),
@@ -106,12 +108,12 @@ export const matchesPlayerFilters = (player: Player, filters: PlayerFilters, now
     matchesFilter(filters.positions, (option) => positions.includes(option.toLowerCase())) &&
     matchesFilter(filters.leagues, (option) => matchesLeagueFilter(option, league)) &&
     matchesFilter(filters.teams, (option) => option === club) &&
-    matchesFilter(filters.competitions, isEligible) &&
+    matchesFilter(filters.competitions, isEligibleFor) &&
     matchesFilter(filters.playingStatuses, matchesStatus) &&
     isWithin(age, [from, to < MAX_AGE_TO_FILTER_ON ? to : undefined]) &&
-    (!filters.under23 || getUnder23End(player) > now) &&
+    (!filters.under23 || getUnder23EndDate(player) > now) &&
     (!gameweek || hasGameDuring(player, getGameweek(Sports.VexaloFootball, gameweek), now)) &&
-    Object.entries(scores).every(matchesScores) &&
+    Object.entries(scores).every(matchesScoreFilter) &&
     containsText(player.name, filters.search)
   );
 };

@@ -4,10 +4,10 @@ import { sum } from '../core/numbers';
 import type { Card } from './cards';
 import { getPastEntries } from './cardUsage';
 import { getMainAccountRanks, type FinalRank, type Win } from './chosenLineups';
+import { getGalleryHistory } from './galleryHistory';
 import { SPORTS, type Sport } from './gameweeks';
-import { ledgerOf, type Move } from './ledger';
+import { ledgerOf, type CardMove } from './ledger';
 import { MAIN_ACCOUNT_SLUG, type Manager } from './managers';
-import { getRosterDays } from './rosters';
 
 interface FinancesQuery {
   manager: Manager;
@@ -16,7 +16,7 @@ interface FinancesQuery {
   now: number;
 }
 
-/** Returns the final ranks of a manager's past lineups, latest first in each sport. */
+/** Returns the final ranks of a manager's past lineups. */
 export const getFinalRanks = ({ manager, sport, now }: FinancesQuery): FinalRank[] =>
   (sport ? [sport] : SPORTS).flatMap((playedSport) => {
     if (manager.slug === MAIN_ACCOUNT_SLUG) return getMainAccountRanks(playedSport, now);
@@ -53,7 +53,7 @@ export interface Finances {
 }
 
 /** Returns a manager's finances on each day of the last 15 months, oldest first. */
-export const getFinances = memoize(
+export const getDailyFinances = memoize(
   10,
   ({ manager, sport, now }: FinancesQuery): Finances[] => {
     const isIncluded = ({ player }: Card) => !sport || player.sport === sport;
@@ -61,7 +61,7 @@ export const getFinances = memoize(
     const wins = getWins({ manager, sport, now }).sort((a, b) => b.gameweek.end - a.gameweek.end);
     const costsByCard = new Map<Card, number>();
     let [purchases, sales, winnings, realized] = [0, 0, 0, 0];
-    const applyMove = ({ card, to, price }: Move) => {
+    const applyMove = ({ card, to, price }: CardMove) => {
       if (to === manager) {
         costsByCard.set(card, price);
         purchases += price;
@@ -71,8 +71,8 @@ export const getFinances = memoize(
       realized += price - (costsByCard.get(card) ?? 0);
       costsByCard.delete(card);
     };
-    return getRosterDays(manager, now).map(({ date, getCardsValue, count: countCards }) => {
-      while ((moves.at(-1)?.date ?? Infinity) <= date) applyMove(moves.pop() as Move);
+    return getGalleryHistory(manager, now).map(({ date, getCardsValue, count: countCards }) => {
+      while ((moves.at(-1)?.date ?? Infinity) <= date) applyMove(moves.pop() as CardMove);
       while ((wins.at(-1)?.gameweek.end ?? Infinity) <= date) winnings += wins.pop()?.prize.eth ?? 0;
       const cardValue = getCardsValue(isIncluded);
       const ownedCardsCost = sum([...costsByCard.values()]);
@@ -93,8 +93,8 @@ export const getFinances = memoize(
   ({ manager, sport, now }) => `${manager.slug} ${sport} ${new Date(now).toDateString()}`,
 );
 
-/** Returns the moves by which a manager won cards. */
-export const getRewardMoves = ({ manager, sport, now }: FinancesQuery): Move[] =>
+/** Returns the moves through which a manager received reward cards. */
+export const getRewardMoves = ({ manager, sport, now }: FinancesQuery): CardMove[] =>
   ledgerOf(manager, now).filter(
     ({ kind, to, card }) => kind === Kind.Reward && to === manager && (!sport || card.player.sport === sport),
   );

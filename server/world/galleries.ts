@@ -7,7 +7,7 @@ import { createRandom, hashText, type Random } from '../core/random';
 import { refuse } from '../core/refusal';
 import { getMaxGallerySerial, makeCard, parseCardId, WEIGHTED_SEASONS, type Card, type CardIdentity } from './cards';
 import { SPORTS, type Sport } from './gameweeks';
-import { MAIN_ACCOUNT_SLUG, getManagers, getOtherManagers, type Manager } from './managers';
+import { MAIN_ACCOUNT_SLUG, getManagers, getManagersWithoutAccount, type Manager } from './managers';
 import { playersOf } from './players';
 import type { CardScarcity } from './scarcities';
 import { getWorld } from './sports';
@@ -18,7 +18,7 @@ const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
 type CardCounts = Partial<Record<CardScarcity, number>>;
 /** Number of cards that each manager with an account owns, by sport and scarcity. */
-const ACCOUNT_CARD_COUNTS: Record<string, Partial<Record<Sport, CardCounts>>> = {
+const CARD_COUNTS_BY_MANAGER: Record<string, Partial<Record<Sport, CardCounts>>> = {
   [MAIN_ACCOUNT_SLUG]: {
     [Sports.VexaloFootball]: { [Limited]: 120, [Rare]: 60, [SuperRare]: 30, [Unique]: 10 },
     [Sports.VexaloBasketball]: { [Limited]: 50, [Rare]: 25, [SuperRare]: 12, [Unique]: 3 },
@@ -38,7 +38,7 @@ const getScarcityByIndex = (index: number): CardScarcity => {
  * scarcity per sport, so that every leaderboard has entries. Some of them also play basketball or baseball.
  */
 const getCardCounts = ({ slug }: Manager, index: number, sport: Sport): CardCounts => {
-  const accountCounts = ACCOUNT_CARD_COUNTS[slug];
+  const accountCounts = CARD_COUNTS_BY_MANAGER[slug];
   if (accountCounts) return accountCounts[sport] ?? {};
   if (sport === Sports.VexaloFootball) return { [getScarcityByIndex(index)]: 25 };
   const playsSport = index % 3 === (sport === Sports.VexaloBasketball ? 0 : 1);
@@ -49,8 +49,8 @@ const getCardCounts = ({ slug }: Manager, index: number, sport: Sport): CardCoun
  * The main account owns no players from this league, so that there are games without any of its players. Its players
  * are better than those of other managers, because each one is picked from more candidates.
  */
-const EXCLUDED_LEAGUES: Record<string, string> = { [MAIN_ACCOUNT_SLUG]: 'major-league-soccer' };
-const CANDIDATE_COUNTS: Record<string, number> = { [MAIN_ACCOUNT_SLUG]: 3 };
+const EXCLUDED_LEAGUE_BY_MANAGER: Record<string, string> = { [MAIN_ACCOUNT_SLUG]: 'major-league-soccer' };
+const CANDIDATE_COUNT_BY_MANAGER: Record<string, number> = { [MAIN_ACCOUNT_SLUG]: 3 };
 const DEFAULT_CANDIDATE_COUNT = 2;
 
 const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
@@ -78,7 +78,7 @@ const createSerialPicker = () => {
 
 const getCurrentLeague = ({ clubs }: Player) => findTeam(clubs.at(-1)?.team).league;
 
-/** Returns all cards of a sport that managers own. */
+/** Returns all cards of a sport that are in managers' galleries. */
 export const galleryCards = memoize(3, (sport: Sport) => {
   const players = playersOf(sport).filter(({ hasCards }) => hasCards);
   const playersByPosition = getGalleryPositions(sport).map((group) =>
@@ -86,16 +86,18 @@ export const galleryCards = memoize(3, (sport: Sport) => {
   );
   const pickSerial = createSerialPicker();
   const pickPlayer = (random: Random, candidates: Player[], owner: Manager): Player => {
-    const group = Array.from({ length: CANDIDATE_COUNTS[owner.slug] ?? DEFAULT_CANDIDATE_COUNT }, () =>
+    const group = Array.from({ length: CANDIDATE_COUNT_BY_MANAGER[owner.slug] ?? DEFAULT_CANDIDATE_COUNT }, () =>
       random.pick(candidates),
     );
     const best = group.reduce((current, other) => (other.talent > current.talent ? other : current));
-    return getCurrentLeague(best) === EXCLUDED_LEAGUES[owner.slug] ? pickPlayer(random, candidates, owner) : best;
+    return getCurrentLeague(best) === EXCLUDED_LEAGUE_BY_MANAGER[owner.slug]
+      ? pickPlayer(random, candidates, owner)
+      : best;
   };
   return getManagers().flatMap((owner, index) => {
     const extraSeeds = sport === Sports.VexaloFootball ? [] : [sport];
     const random = createRandom('gallery', owner.vexaloId, ...extraSeeds);
-    const cardCounts = getCardCounts(owner, index - Object.keys(ACCOUNT_CARD_COUNTS).length, sport);
+    const cardCounts = getCardCounts(owner, index - Object.keys(CARD_COUNTS_BY_MANAGER).length, sport);
     return Object.entries(cardCounts).flatMap(([name, count]) => {
       const scarcity = name as CardScarcity;
       const cards: Card[] = [];
@@ -139,7 +141,7 @@ export const getMarketCard = memoize(
       identity,
       isSoldByVexalo(identity)
         ? undefined
-        : createRandom('seller', identity.player.id, identity.serial).pick(getOtherManagers()),
+        : createRandom('seller', identity.player.id, identity.serial).pick(getManagersWithoutAccount()),
     ),
   ({ player, season, scarcity, serial }) => `${player.id} ${season} ${scarcity} ${serial}`,
 );

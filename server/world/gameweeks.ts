@@ -20,15 +20,15 @@ const ONE_WEEK_AS_MS = 7 * ONE_DAY_AS_MS;
  * Number and start of a gameweek from which all others are calculated, and the lengths of the gameweeks in a week. The
  * dates are fixed, so that gameweeks cached by the app stay correct no matter when the server starts.
  */
-const CALENDARS: Record<Sport, { number: number; start: number; lengths: number[] }> = {
-  // Gameweeks start on Friday noon and Monday evening
+const GAMEWEEK_CALENDARS: Record<Sport, { number: number; start: number; lengths: number[] }> = {
+  // Gameweeks start on Friday at noon and on Monday evening
   [Sports.VexaloFootball]: {
     number: 560,
     start: Date.UTC(2026, 11, 11, 12),
     lengths: [81.5 * ONE_HOUR_AS_MS, 86.5 * ONE_HOUR_AS_MS],
   },
   [Sports.VexaloBasketball]: { number: 120, start: Date.UTC(2026, 11, 7, 12), lengths: [ONE_WEEK_AS_MS] },
-  // Gameweeks start on Friday and Monday noon
+  // Gameweeks start on Friday and Monday at noon
   [Sports.VexaloBaseball]: {
     number: 240,
     start: Date.UTC(2026, 11, 11, 12),
@@ -37,17 +37,17 @@ const CALENDARS: Record<Sport, { number: number; start: number; lengths: number[
 };
 
 export const getGameweek = (sport: Sport, number: number): Gameweek => {
-  const { number: firstNumber, start: firstStart, lengths } = CALENDARS[sport];
-  const weekOffset = Math.floor((number - firstNumber) / lengths.length);
-  const indexInWeek = number - firstNumber - weekOffset * lengths.length;
+  const { number: referenceNumber, start: referenceStart, lengths } = GAMEWEEK_CALENDARS[sport];
+  const weekOffset = Math.floor((number - referenceNumber) / lengths.length);
+  const indexInWeek = number - referenceNumber - weekOffset * lengths.length;
   // A week has at most two gameweeks, so only the length of the first one matters.
-  const start = firstStart + weekOffset * ONE_WEEK_AS_MS + (indexInWeek && (lengths[0] ?? 0));
+  const start = referenceStart + weekOffset * ONE_WEEK_AS_MS + (indexInWeek && (lengths[0] ?? 0));
   return { sport, number, start, end: start + (lengths[indexInWeek] ?? 0) };
 };
 
 /** Returns the gameweek in progress. There always is one. */
 export const getCurrentGameweek = (sport: Sport, now: number): Gameweek => {
-  const { number, start, lengths } = CALENDARS[sport];
+  const { number, start, lengths } = GAMEWEEK_CALENDARS[sport];
   const weekOffset = Math.floor((now - start) / ONE_WEEK_AS_MS);
   let gameweek = getGameweek(sport, number + weekOffset * lengths.length);
   while (gameweek.end <= now) gameweek = getGameweek(sport, gameweek.number + 1);
@@ -99,4 +99,5 @@ export const findGameweek = (id = '', sport: Sport = Sports.VexaloFootball): Gam
 export const parseGameweek = (id: string) => findGameweek(/^\w+-(?:gw|week)\d+/.exec(id)?.[0]);
 
 export const parseSport = (value: string | undefined): Sport =>
-  SPORTS.find((sport) => sport === value) ?? refuse(BasicError.QueryParamInvalid, `"${value}" isn't a sport`);
+  SPORTS.find((sport) => sport === value) ??
+  refuse(BasicError.QueryParamInvalid, `Unknown sport "${value}". Use ${SPORTS.join(', ')}`);

@@ -1,4 +1,4 @@
-import { countValues, groupBy } from '../core/groups';
+import { countByValue, groupBy } from '../core/groups';
 import { memoize } from '../core/memory';
 import type { Card } from './cards';
 import type { Division } from './divisions';
@@ -20,7 +20,7 @@ export interface Impact {
 
 const createImpact = (cards: Card[], gameweek: Gameweek, now: number): Impact => {
   const [firstCard] = cards as [Card];
-  const counts = countValues(cards.map(({ scarcity }) => scarcity));
+  const counts = countByValue(cards.map(({ scarcity }) => scarcity));
   return {
     player: firstCard.player,
     counts,
@@ -31,12 +31,12 @@ const createImpact = (cards: Card[], gameweek: Gameweek, now: number): Impact =>
 };
 
 /** Returns the players in a division's lineups, highest impact first. */
-export const getImpacts = memoize(
+export const getPlayerImpacts = memoize(
   20,
   (division: Division, gameweek: Gameweek, now: number): Impact[] => {
     const cards = leaderboardOf(division, gameweek, now).flatMap(({ lineup }) => lineup.cards);
-    const byPlayer = groupBy(cards.map((card) => [card.player, card]));
-    const impacts = [...byPlayer.values()].map((playerCards) => createImpact(playerCards, gameweek, now));
+    const cardsByPlayer = groupBy(cards.map((card) => [card.player, card]));
+    const impacts = [...cardsByPlayer.values()].map((playerCards) => createImpact(playerCards, gameweek, now));
     const maxPoints = Math.max(1, ...impacts.map(({ cardsUsed, score }) => cardsUsed * score));
     return impacts
       .map((impact) => ({ ...impact, impact: Math.round((100 * impact.cardsUsed * impact.score) / maxPoints) }))

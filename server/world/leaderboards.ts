@@ -5,16 +5,16 @@ import type { Gameweek } from './gameweeks';
 import { lineupScoreOf, type Lineup } from './lineups';
 import type { Manager } from './managers';
 
-export interface Entry {
+export interface LeaderboardEntry {
   lineup: Lineup;
   score: number;
   rank: number;
-  /** The prize for the current rank, if the rank wins one. */
+  /** The prize for the current rank, if the lineup wins one. */
   prize?: Prize;
   coins: number;
 }
 
-const getCoins = ({ coins }: Division, score: number) =>
+const getCoinReward = ({ coins }: Division, score: number) =>
   coins.reduce(
     (maxReward, { score: requiredScore, reward }) => (score >= requiredScore ? Math.max(maxReward, reward) : maxReward),
     0,
@@ -23,7 +23,7 @@ const getCoins = ({ coins }: Division, score: number) =>
 /** Returns all lineups of a gameweek, highest score first, each with its rank in its division. */
 export const entriesOf = memoize(
   40,
-  (gameweek: Gameweek, now: number): Entry[] => {
+  (gameweek: Gameweek, now: number): LeaderboardEntry[] => {
     const ranks = new Map<Division, number>();
     return allLineups(gameweek, now)
       .map((lineup) => ({ lineup, score: lineupScoreOf(lineup, now) }))
@@ -32,7 +32,7 @@ export const entriesOf = memoize(
         const rank = (ranks.get(lineup.division) ?? 0) + 1;
         ranks.set(lineup.division, rank);
         const prize = score > 0 ? prizeOf(lineup.division, rank) : undefined;
-        return { lineup, score, rank, prize, coins: getCoins(lineup.division, score) };
+        return { lineup, score, rank, prize, coins: getCoinReward(lineup.division, score) };
       });
   },
   ({ sport, number, end }, now) => `${sport} ${number} ${Math.min(now, end)}`,
@@ -53,12 +53,12 @@ const MIN_WINNING_SCORE = 0.01;
  */
 export const rewardStepsOf = (division: Division, gameweek: Gameweek, now: number) => {
   const entries = leaderboardOf(division, gameweek, now);
-  const firstWithoutPrize = (division.prizes.at(-1)?.to ?? 0) + 1;
+  const firstRankWithoutPrize = (division.prizes.at(-1)?.to ?? 0) + 1;
   return [
     ...division.prizes.map((step) => ({
       ...step,
       toScore: Math.max(MIN_WINNING_SCORE, entries[step.to - 1]?.score ?? 0),
     })),
-    { to: Math.max(firstWithoutPrize, entries.length), prize: {}, toScore: 0 },
+    { to: Math.max(firstRankWithoutPrize, entries.length), prize: {}, toScore: 0 },
   ];
 };

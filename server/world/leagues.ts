@@ -1,8 +1,8 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
-import type { FOOTBALL_CLUBS } from './clubs';
 import type { Sport } from './gameweeks';
+import type { FOOTBALL_CLUBS_BY_LEAGUE } from './teamData';
 
 export interface League {
   slug: string;
@@ -11,11 +11,16 @@ export interface League {
   /** Country code, such as "fr" or "gb-eng", or the continent of an international competition. */
   country: string;
   /** The league's value in the app's fixed list of leagues. Empty if the league isn't in the list. */
-  listed: string;
+  filterValue: string;
 }
 
-const league = (slug: keyof typeof FOOTBALL_CLUBS, name: string, country: string, listValue: string): League => {
-  return { slug, name, country, listed: listValue, sport: Sports.VexaloFootball };
+const league = (
+  slug: keyof typeof FOOTBALL_CLUBS_BY_LEAGUE,
+  name: string,
+  country: string,
+  listValue: string,
+): League => {
+  return { slug, name, country, filterValue: listValue, sport: Sports.VexaloFootball };
 };
 
 /** The competition of national teams. */
@@ -24,7 +29,7 @@ export const NATIONS_TROPHY: League = {
   name: 'Nations Trophy',
   sport: Sports.VexaloFootball,
   country: 'Europe',
-  listed: '',
+  filterValue: '',
 };
 
 export const FOOTBALL_LEAGUES: League[] = [
@@ -41,19 +46,19 @@ export const NBA: League = {
   name: 'NBA',
   sport: Sports.VexaloBasketball,
   country: 'us',
-  listed: '',
+  filterValue: '',
 };
-export const MLB: League = { slug: 'mlb', name: 'MLB', sport: Sports.VexaloBaseball, country: 'us', listed: '' };
+export const MLB: League = { slug: 'mlb', name: 'MLB', sport: Sports.VexaloBaseball, country: 'us', filterValue: '' };
 
 export const FILTER_LEAGUES = [...FOOTBALL_LEAGUES, NBA, MLB];
 
-const hasName = (id: string) => (league: League) => [league.slug, league.name, league.listed].includes(id);
+const hasName = (id: string) => (league: League) => [league.slug, league.name, league.filterValue].includes(id);
 
 export const findLeague = (id = ''): League =>
   [...FILTER_LEAGUES, NATIONS_TROPHY].find(hasName(id)) ?? refuse(BasicError.NotFound, `There is no league "${id}"`);
 
 /** Vexalo competitions that are restricted to certain leagues or ages. */
-export const ELIGIBLE_COMPETITIONS: { id: string; name: string; leagues: string[]; under23?: boolean }[] = [
+export const RESTRICTED_COMPETITIONS: { id: string; name: string; leagues: string[]; under23?: boolean }[] = [
   { id: 'champion-europe', name: 'Champion Europe', leagues: FOOTBALL_LEAGUES.slice(0, 5).map(({ slug }) => slug) },
   { id: 'champion-america', name: 'Champion America', leagues: ['major-league-soccer'] },
   { id: 'under-twenty-three', name: 'Under 23', leagues: FOOTBALL_LEAGUES.map(({ slug }) => slug), under23: true },
@@ -66,7 +71,7 @@ export const ELIGIBLE_COMPETITIONS: { id: string; name: string; leagues: string[
  */
 export const matchesLeagueFilter = (value: string, slug = ''): boolean => {
   if (value === 'Global All-Star') return FOOTBALL_LEAGUES.some((league) => league.slug === slug);
-  const group = ELIGIBLE_COMPETITIONS.find(({ name }) => name === value);
+  const group = RESTRICTED_COMPETITIONS.find(({ name }) => name === value);
   return group
     ? group.leagues.includes(slug)
     : FILTER_LEAGUES.some((league) => league.slug === slug && hasName(value)(league));

@@ -9,11 +9,11 @@ import { getMainAccountWins, type Win } from './chosenLineups';
 import { DIVISIONS, prizeOf } from './divisions';
 import { cardsOf, galleryCards } from './galleries';
 import { getCurrentGameweek, getSeason, SPORTS, type Sport } from './gameweeks';
-import { findManager, MAIN_ACCOUNT_SLUG, getOtherManagers, type Manager } from './managers';
+import { findManager, MAIN_ACCOUNT_SLUG, getManagersWithoutAccount, type Manager } from './managers';
 import { MIN_PRICE, roundPrice, getValuation } from './prices';
 
 /** A transfer of a card to a new owner, for example a sale, a trade or a reward. */
-export interface Move {
+export interface CardMove {
   card: Card;
   kind: Kind;
   date: number;
@@ -29,10 +29,10 @@ export interface Move {
 }
 
 /** Returns the reward tier of a won card. */
-export const getRewardTier = ({ card, win }: Move) =>
+export const getRewardTier = ({ card, win }: CardMove) =>
   win?.prize.cards?.find(({ scarcity }) => scarcity === card.scarcity)?.tier;
 
-/** Managers stop buying and trading cards a few days after this date. Later moves are all rewards. */
+/** In the ledger, managers stop buying and trading cards a few days after this date. Later moves are all rewards. */
 const LAST_TRADING_DATE = Date.UTC(2026, 10, 20);
 const MIN_HOLDING_MS = 5 * ONE_DAY_AS_MS;
 
@@ -43,8 +43,7 @@ const calculatePrice = (card: Card, date: number, factor: number) =>
   Math.max(MIN_PRICE, roundPrice(getValuation(toPriceGroup(card, date), date).eth * factor));
 
 /**
- * One in this number of the main account's wins is matched with cards that it has since sold, if there are suitable
- * ones.
+ * One in this many of the main account's wins is matched with cards that it has since sold, if there are suitable ones.
  */
 const SOLD_PRIZE_INTERVAL = 4;
 
@@ -53,14 +52,14 @@ const TRADE_COUNT = 12;
 const TRADED_SPORT = Sports.VexaloFootball;
 const getExchangedCards = lazy(() => {
   const mainAccount = findManager(MAIN_ACCOUNT_SLUG);
-  const [mainCards, otherCards] = [
+  const [mainAccountCards, otherCards] = [
     cardsOf(mainAccount, TRADED_SPORT),
     galleryCards(TRADED_SPORT).filter(({ owner }) => owner !== mainAccount),
   ];
   const pickEvenly = (cards: Card[], i: number) => cards[Math.floor(((i + 0.5) * cards.length) / TRADE_COUNT)] as Card;
   const exchanged = new Map<Card, Card>();
   for (let i = 0; i < TRADE_COUNT; i++) {
-    const [candidate, otherCard] = [pickEvenly(mainCards, i), pickEvenly(otherCards, i)];
+    const [candidate, otherCard] = [pickEvenly(mainAccountCards, i), pickEvenly(otherCards, i)];
     exchanged.set(candidate, otherCard).set(otherCard, candidate);
   }
   return exchanged;
@@ -74,9 +73,9 @@ const getFormerOwner = (card: Card) => {
   const random = createRandom('former owner', card.id);
   const isOwnedByMainAccount = card.owner?.slug === MAIN_ACCOUNT_SLUG;
   if (!random.chance(isOwnedByMainAccount ? 0.3 : 0.1)) return undefined;
-  return !isOwnedByMainAccount && random.chance(0.25)
-    ? findManager(MAIN_ACCOUNT_SLUG)
-    : random.pick(getOtherManagers());
+  if (!isOwnedByMainAccount && random.chance(0.25)) return findManager(MAIN_ACCOUNT_SLUG);
+  const manager = random.pick(getManagersWithoutAccount());
+  return manager === card.owner ? undefined : manager;
 };
 
 /**
@@ -97,7 +96,7 @@ const pickWin = ({ id, scarcity, player: { sport } }: Card, date: number): Win =
  * Returns the moves that led to a card's current owner. If the main account won the card, `movesOf` replaces the moves
  * up to the win.
  */
-const getHistory = (card: Card): Move[] => {
+const generateMoves = (card: Card): CardMove[] => {
   const { owner, season, id } = card;
   if (!owner) return [];
   const random = createRandom('moves', id);
@@ -116,7 +115,7 @@ const getHistory = (card: Card): Move[] => {
   const price = [Kind.Pack, Kind.Reward].some((candidate) => candidate === kind)
     ? 0
     : calculatePrice(card, date, random.between(0.8, 1.1));
-  const moves: Move[] = [{ card, kind, date, to: firstOwner, price, win }];
+  const moves: CardMove[] = [{ card, kind, date, to: firstOwner, price, win }];
   if (exchanged && formerOwner) {
     // Both cards of a trade must have the same date.
     const earliestTradeDate = Math.max(
@@ -148,27 +147,29 @@ const getHistory = (card: Card): Move[] => {
   return moves;
 };
 
-/** Returns the cards that managers used to own, by former owner. */
-const getFormerCards = lazy(() =>
+/**
+ * Returns the cards in all galleries, grouped by former owner. The key is `undefined` for cards without a former owner.
+ */
+const getCardsByFormerOwner = lazy(() =>
   groupBy(
     SPORTS.flatMap(galleryCards).map((card) => [getExchangedCards().get(card)?.owner ?? getFormerOwner(card), card]),
   ),
 );
 
 /**
- * Returns the main account's reward cards with the final ranks that won them. Each prize is matched with the newest
- * suitable card that already existed at the time.
+ * Returns the main account's reward cards with the final ranks that won them. Prizes are matched with suitable cards
+ * that already existed at the time.
  */
-const getMainAccountRewards = memoize(
+const getMainAccountWinsByCard = memoize(
   10,
   (sport: Sport, now: number) => {
     const mainAccount = findManager(MAIN_ACCOUNT_SLUG);
     const ownCards = cardsOf(mainAccount, sport)
       .filter((card) => !getExchangedCards().has(card))
       .sort((a, b) => b.season - a.season);
-    const sold = (getFormerCards().get(mainAccount) ?? [])
+    const sold = (getCardsByFormerOwner().get(mainAccount) ?? [])
       .filter((card) => card.player.sport === sport && !getExchangedCards().has(card))
-      .map((card) => ({ card, date: getHistory(card).at(-1)?.date ?? 0 }));
+      .map((card) => ({ card, date: generateMoves(card).at(-1)?.date ?? 0 }));
     const winsByCard = new Map<Card, Win>();
     getMainAccountWins(sport, now).forEach((win, i) => {
       for (const { scarcity } of win.prize.cards ?? []) {
@@ -187,15 +188,15 @@ const getMainAccountRewards = memoize(
 );
 
 /** Returns all moves of a card so far, oldest first. */
-export const movesOf = (card: Card, now: number): Move[] => {
-  const win = getMainAccountRewards(card.player.sport, now).get(card);
+export const movesOf = (card: Card, now: number): CardMove[] => {
+  const win = getMainAccountWinsByCard(card.player.sport, now).get(card);
   const mainAccount = findManager(MAIN_ACCOUNT_SLUG);
-  const moves: Move[] = win
+  const moves: CardMove[] = win
     ? [
         { card, kind: Kind.Reward, date: win.gameweek.end, to: mainAccount, price: 0, win },
-        ...(card.owner === mainAccount ? [] : getHistory(card).slice(1)),
+        ...(card.owner === mainAccount ? [] : generateMoves(card).slice(1)),
       ]
-    : getHistory(card);
+    : generateMoves(card);
   return moves.filter(({ date }) => date <= now);
 };
 
@@ -203,8 +204,8 @@ export const movesOf = (card: Card, now: number): Move[] => {
  * Returns all moves by which a manager received or gave away a card, latest first. The manager's finances are
  * calculated from them.
  */
-export const ledgerOf = (manager: Manager, now: number): Move[] =>
-  [...cardsOf(manager), ...(getFormerCards().get(manager) ?? [])]
+export const ledgerOf = (manager: Manager, now: number): CardMove[] =>
+  [...cardsOf(manager), ...(getCardsByFormerOwner().get(manager) ?? [])]
     .flatMap((card) => movesOf(card, now))
     .filter(({ from, to }) => from === manager || to === manager)
     .sort((a, b) => b.date - a.date);

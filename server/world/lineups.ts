@@ -2,13 +2,13 @@ import { Sports } from '@/constants/sports';
 import { memoize } from '../core/memory';
 import { roundTo, sum, sumBy } from '../core/numbers';
 import { createRandom, type Random } from '../core/random';
-import { getPower, type Card } from './cards';
+import { getCardPower, type Card } from './cards';
 import { DIVISIONS, divisionId, type Division } from './divisions';
 import { cardsOf } from './galleries';
 import { gamesOfPlayer } from './games';
 import type { Gameweek, Sport } from './gameweeks';
 import type { Manager } from './managers';
-import { ageOf, clubAt } from './players';
+import { ageOf, clubIdAt } from './players';
 import { getPlayerCost } from './prospects';
 import { getWorld } from './sports';
 import type { Slot } from './sportWorld';
@@ -24,7 +24,7 @@ export interface Lineup {
   /** Cards in the order of the slots. */
   cards: Card[];
   captain: Card;
-  /** Whether the manager has hidden the lineup from their own list. */
+  /** Whether the lineup is initially hidden in its manager's own list. */
   hidden: boolean;
 }
 
@@ -40,7 +40,7 @@ export const makeLineup = (lineup: Omit<Lineup, 'id' | 'captain'>): Lineup => {
 const isEligible = (card: Card, { scarcity, maxAge, leagues }: Division, { start }: Gameweek) => {
   if (scarcity && card.scarcity !== scarcity) return false;
   if (maxAge && ageOf(card.player, start) > maxAge) return false;
-  const club = clubAt(card.player, start);
+  const club = clubIdAt(card.player, start);
   return !leagues || (!!club && leagues.includes(findTeam(club).league));
 };
 const hasGame = ({ player }: Card, { number, start }: Gameweek) => gamesOfPlayer(player, number, start).length > 0;
@@ -50,8 +50,11 @@ export const canEnter = (card: Card, division: Division, gameweek: Gameweek) =>
 /** Whether a card is eligible for a division but its player has no game. */
 export const isIdle = (card: Card, division: Division, gameweek: Gameweek) =>
   isEligible(card, division, gameweek) && !hasGame(card, gameweek);
-/** Whether the cards' cost at the given time is within the division's cap. */
-export const isAffordable = (cards: Card[], { cap }: Division, timestamp: number) =>
+/**
+ * Whether the cards' cost at the given time is within the division's cap. In basketball, the most expensive card counts
+ * too, although it is free in the lineup builder.
+ */
+export const isWithinCap = (cards: Card[], { cap }: Division, timestamp: number) =>
   !cap || sumBy(cards, ({ player }) => getPlayerCost(player, timestamp)) <= cap;
 
 /** The fields of a lineup that its score depends on. A lineup that is being built may not have a captain yet. */
@@ -61,7 +64,7 @@ export type ScoredLineup = Pick<Lineup, 'cards' | 'gameweek'> & Partial<Pick<Lin
 const CAPTAIN_BONUS = 0.5;
 /** Returns the factor by which a card's score is multiplied in a lineup. */
 export const getScoreMultiplier = ({ captain, gameweek }: ScoredLineup, card: Card) =>
-  roundTo(getPower(card, gameweek.start) + (card === captain ? CAPTAIN_BONUS : 0), 3);
+  roundTo(getCardPower(card, gameweek.start) + (card === captain ? CAPTAIN_BONUS : 0), 3);
 
 /**
  * Returns a card's score in a gameweek, without bonuses. In basketball, only the player's best game counts. In
@@ -112,7 +115,13 @@ export const fillSlots = (cards: readonly Card[], sport: Sport) => {
   return chosenCards;
 };
 
-const chooseCards = (manager: Manager, gameweek: Gameweek, division: Division, unusedCards: Card[], random: Random) => {
+const chooseLineupCards = (
+  manager: Manager,
+  gameweek: Gameweek,
+  division: Division,
+  unusedCards: Card[],
+  random: Random,
+) => {
   const eligibleCards = unusedCards.filter((card) => canEnter(card, division, gameweek));
   const preferences = new Map(
     eligibleCards.map((card) => [card, card.player.talent + random.deviation() * (30 - 25 * manager.skill)]),
@@ -120,11 +129,11 @@ const chooseCards = (manager: Manager, gameweek: Gameweek, division: Division, u
   const best = eligibleCards.sort((a, b) => (preferences.get(b) ?? 0) - (preferences.get(a) ?? 0));
   const cards = fillSlots(best, division.sport);
   const isComplete = cards.length === getWorld(division.sport).slots.length;
-  return isComplete && isAffordable(cards, division, gameweek.start) ? cards : undefined;
+  return isComplete && isWithinCap(cards, division, gameweek.start) ? cards : undefined;
 };
 
-/** Returns the lineups that a manager enters before the results are known. Each card is used only once. */
-export const getGuessedLineups = memoize(
+/** Returns the lineups that a manager would enter without knowing the results. Each card is used only once. */
+export const generateLineups = memoize(
   4000,
   (manager: Manager, gameweek: Gameweek): Lineup[] => {
     const random = createRandom('lineups', manager.vexaloId, gameweek.number);
@@ -132,7 +141,7 @@ export const getGuessedLineups = memoize(
     return DIVISIONS.filter(({ sport, isOpen }) => isOpen && sport === gameweek.sport).flatMap((division) => {
       if (!random.chance(ENTRY_RATES[division.shortId] ?? DEFAULT_ENTRY_RATE)) return [];
       const unusedCards = cardsOf(manager, gameweek.sport).filter((card) => !usedCards.has(card));
-      const cards = chooseCards(manager, gameweek, division, unusedCards, random);
+      const cards = chooseLineupCards(manager, gameweek, division, unusedCards, random);
       cards?.forEach((card) => usedCards.add(card));
       return cards ? [makeLineup({ manager, gameweek, division, teamNumber: 1, cards, hidden: false })] : [];
     });

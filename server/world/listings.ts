@@ -10,7 +10,7 @@ import { refuse } from '../core/refusal';
 import { getMaxGallerySerial, toPriceGroup, WEIGHTED_SEASONS, getSeasonSupply, type Card } from './cards';
 import { cardsOf, isSoldByVexalo, getMarketCard } from './galleries';
 import type { Sport } from './gameweeks';
-import { getOtherManagers, ACCOUNT_MANAGERS } from './managers';
+import { getManagersWithoutAccount, MANAGERS_WITH_ACCOUNT } from './managers';
 import { findPastListing } from './pastListings';
 import { playersOf } from './players';
 import { getFloorPrice, MIN_PRICE, roundPrice, getValuation } from './prices';
@@ -44,9 +44,10 @@ const SLOT_COUNTS: Record<ListingKinds, [sport: Sport, count: number][]> = {
   ],
   [Bundle]: [[football, 24]],
 };
-const DURATIONS_MS = [0.1, 1, 1, 8, 8, 8, 48, 48, 48, 240].map((hours) => hours * ONE_HOUR_AS_MS);
+const LISTING_DURATIONS_MS = [0.1, 1, 1, 8, 8, 8, 48, 48, 48, 240].map((hours) => hours * ONE_HOUR_AS_MS);
 /**
- * From this number on, slots sell cards of managers with an account. Each of these slots always sells the same card.
+ * Number of the first slot that sells a card of a manager with an account. From there on, each slot always sells the
+ * same card.
  */
 const FIRST_ACCOUNT_SLOT = 5000;
 
@@ -58,20 +59,22 @@ interface ListingSlot {
   own?: Card;
 }
 
-const getSlots = memoize(4, (kind: ListingKinds): ListingSlot[] => {
+const getListingSlots = memoize(4, (kind: ListingKinds): ListingSlot[] => {
   const slotSports = SLOT_COUNTS[kind].flatMap(([sport, count]) => Array.from({ length: count }, () => sport));
-  const ownCards =
+  const accountCards =
     kind === Offer
-      ? ACCOUNT_MANAGERS.flatMap((manager) => cardsOf(manager)).filter(({ id }) => hashText(`on sale ${id}`) % 4 === 0)
+      ? MANAGERS_WITH_ACCOUNT.flatMap((manager) => cardsOf(manager)).filter(
+          ({ id }) => hashText(`on sale ${id}`) % 4 === 0,
+        )
       : [];
   return [
     ...slotSports.map((sport, number) => ({
       kind,
       number,
       sport,
-      length: DURATIONS_MS[number % DURATIONS_MS.length] ?? 0,
+      length: LISTING_DURATIONS_MS[number % LISTING_DURATIONS_MS.length] ?? 0,
     })),
-    ...ownCards.map((card, i) => ({
+    ...accountCards.map((card, i) => ({
       kind,
       number: FIRST_ACCOUNT_SLOT + i,
       sport: card.player.sport,
@@ -126,7 +129,12 @@ const pickMarketCard = (random: Random, sport: Sport, start: number, isFromVexal
 };
 
 const MAX_BUNDLE_SIZE = 6;
-const CURRENCIES = [CurrenciesAccepted.Dual, CurrenciesAccepted.Dual, CurrenciesAccepted.Fiat, CurrenciesAccepted.Eth];
+const ACCEPTED_CURRENCIES = [
+  CurrenciesAccepted.Dual,
+  CurrenciesAccepted.Dual,
+  CurrenciesAccepted.Fiat,
+  CurrenciesAccepted.Eth,
+];
 
 const makeListing = (slot: ListingSlot, listingIndex: number): Listing => {
   const { kind, sport, length, own } = slot;
@@ -136,8 +144,8 @@ const makeListing = (slot: ListingSlot, listingIndex: number): Listing => {
   const draw = () => pickMarketCard(random, sport, start, kind !== Offer);
   const extraCardCount = kind === Bundle ? random.whole(2, MAX_BUNDLE_SIZE - 1) : 0;
   const cards: Listing['cards'] = [own ?? draw(), ...Array.from({ length: extraCardCount }, draw)];
-  const listing = { id, kind, sport, cards, start, end: start + length, currencies: random.pick(CURRENCIES) };
-  const buyer = !own && random.chance(0.8) ? random.pick(getOtherManagers()) : undefined;
+  const listing = { id, kind, sport, cards, start, end: start + length, currencies: random.pick(ACCEPTED_CURRENCIES) };
+  const buyer = !own && random.chance(0.8) ? random.pick(getManagersWithoutAccount()) : undefined;
   // The multiple is at least 1, so a third of the offers are exactly at the floor price.
   if (kind === Offer)
     return { ...listing, seller: cards[0].owner, buyer, floorMultiple: Math.max(1, random.between(0.8, 1.4)) };
@@ -156,14 +164,14 @@ const getCurrentListing = (slot: ListingSlot, now: number) =>
 
 /** Returns the offer for a card in a manager's gallery, or `undefined` if the card isn't for sale. */
 export const offerOf = (card: Card, now: number): Listing | undefined => {
-  const slot = getSlots(Offer).find(({ own }) => own === card);
+  const slot = getListingSlots(Offer).find(({ own }) => own === card);
   return slot && getCurrentListing(slot, now);
 };
 
 /** Returns the current listings. Each card is only listed once. */
 export const listingsOf = (kind: ListingKinds, sport: Sport, now: number): Listing[] => {
   const seenCards = new Set<Card>();
-  return getSlots(kind)
+  return getListingSlots(kind)
     .filter((slot) => slot.sport === sport)
     .map((slot) => getCurrentListing(slot, now))
     .filter(({ cards }) => !cards.some((card) => seenCards.has(card) || !seenCards.add(card)));
@@ -172,7 +180,7 @@ export const listingsOf = (kind: ListingKinds, sport: Sport, now: number): Listi
 /** Finds a listing by its id, even after it has ended. Listings that haven't started yet aren't found. */
 export const findListing = (kind: ListingKinds, id = '', now: number): Listing => {
   const [, number, listingIndex] = /^\d(\d{4})(\d{8})$/.exec(id) ?? [];
-  const slot = getSlots(kind).find((candidate) => candidate.number === Number(number));
+  const slot = getListingSlots(kind).find((candidate) => candidate.number === Number(number));
   const listing = slot
     ? getSlotListing(slot, Number(listingIndex))
     : (findStandingOffer(id, now) ?? findPastListing(id, now));

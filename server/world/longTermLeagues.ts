@@ -6,7 +6,7 @@ import { zeroPad, roundTo, sumBy } from '../core/numbers';
 import { refuse } from '../core/refusal';
 import type { Prize } from './divisions';
 import { getCurrentGameweek, getGameweek, type Gameweek } from './gameweeks';
-import { entriesOf, type Entry } from './leaderboards';
+import { entriesOf, type LeaderboardEntry } from './leaderboards';
 import type { Manager } from './managers';
 
 /** A league that lasts a month. Only each manager's best gameweeks count. */
@@ -20,10 +20,10 @@ export interface LongTermLeague {
   gameweeks: Gameweek[];
 }
 
-const RARITIES = [Rarities.Limited, Rarities.Rare, Rarities.SuperRare, Rarities.Unique];
-/** Number of a manager's best gameweeks that are added up. */
+const LEAGUE_RARITIES = [Rarities.Limited, Rarities.Rare, Rarities.SuperRare, Rarities.Unique];
+/** How many of a manager's best gameweeks count toward their total. */
 const MAX_COUNTED_GAMEWEEKS = 4;
-const PRIZES: { to: number; prize: Prize }[] = [
+const LEAGUE_PRIZES: { to: number; prize: Prize }[] = [
   { to: 1, prize: { eth: 0.1 } },
   { to: 5, prize: { eth: 0.03 } },
   { to: 20, prize: { eth: 0.01 } },
@@ -42,16 +42,18 @@ const makeLeague = (year: number, month: number, rarity: Rarities): LongTermLeag
 export const getLongTermLeagues = (now: number, monthCount = 6): LongTermLeague[] =>
   Array.from({ length: monthCount }, (_, monthsBack) => {
     const date = new Date(now);
-    const first = new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() - monthsBack));
-    return RARITIES.map((rarity) => makeLeague(first.getUTCFullYear(), first.getUTCMonth() + 1, rarity));
+    const monthStart = new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() - monthsBack));
+    return LEAGUE_RARITIES.map((rarity) =>
+      makeLeague(monthStart.getUTCFullYear(), monthStart.getUTCMonth() + 1, rarity),
+    );
   }).flat();
 
 export const findLongTermLeague = (id = ''): LongTermLeague => {
   const [, year, month, rarity] = /^month-(\d{4})-(\d\d)-(\w+)$/.exec(id) ?? [];
-  const knownRarity = RARITIES.find((candidate) => candidate === rarity);
-  return knownRarity && Number(month) >= 1 && Number(month) <= 12
-    ? makeLeague(Number(year), Number(month), knownRarity)
-    : refuse(BasicError.NotFound, `There is no long league "${id}"`);
+  const leagueRarity = LEAGUE_RARITIES.find((candidate) => candidate === rarity);
+  return leagueRarity && Number(month) >= 1 && Number(month) <= 12
+    ? makeLeague(Number(year), Number(month), leagueRarity)
+    : refuse(BasicError.NotFound, `There is no long-term league "${id}"`);
 };
 
 export interface LeagueStanding {
@@ -60,7 +62,7 @@ export interface LeagueStanding {
   total: number;
   prize?: Prize;
   /** The manager's best lineup in each gameweek that has started, or `undefined` if they had none. */
-  scores: ({ entry: Entry; isCounted: boolean } | undefined)[];
+  scores: ({ entry: LeaderboardEntry; isCounted: boolean } | undefined)[];
 }
 
 /** Returns the managers' standings in a league, best first. */
@@ -69,10 +71,10 @@ export const getLeagueStandings = memoize(
   (league: LongTermLeague, now: number): LeagueStanding[] => {
     const startedGameweeks = league.gameweeks.filter(({ start }) => start <= now);
     const bestEntriesByGameweek = startedGameweeks.map((gameweek) => {
-      const entries = new Map<Manager, Entry>();
+      const entries = new Map<Manager, LeaderboardEntry>();
       for (const entry of entriesOf(gameweek, now)) {
         const { manager, division } = entry.lineup;
-        // Entries are sorted by score, so the first one of a manager is their best.
+        // Entries are sorted by score, so a manager's first entry is their best.
         if (division.rarity === league.rarity && !entries.has(manager)) entries.set(manager, entry);
       }
       return entries;
@@ -92,7 +94,7 @@ export const getLeagueStandings = memoize(
         };
       })
       .sort((a, b) => b.total - a.total)
-      .map((standing, i) => ({ ...standing, rank: i + 1, prize: PRIZES.find(({ to }) => i < to)?.prize }));
+      .map((standing, i) => ({ ...standing, rank: i + 1, prize: LEAGUE_PRIZES.find(({ to }) => i < to)?.prize }));
   },
   (league, now) => `${league.id} ${now}`,
 );

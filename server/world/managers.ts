@@ -20,7 +20,7 @@ export interface Manager {
   skill: number;
 }
 
-const OTHER_MANAGER_COUNT = 196;
+const ACCOUNTLESS_MANAGER_COUNT = 196;
 
 const createManager = (number: number, slug: string, nickname: string, clubName: string, joined: number): Manager => {
   const id = `manager-${zeroPad(number)}`;
@@ -41,14 +41,14 @@ const createManager = (number: number, slug: string, nickname: string, clubName:
 export const MAIN_ACCOUNT_SLUG = 'marie-orvelin';
 
 /** Managers with an account that users can sign in to. */
-export const ACCOUNT_MANAGERS = [
+export const MANAGERS_WITH_ACCOUNT = [
   createManager(7, MAIN_ACCOUNT_SLUG, 'Marie Orvelin', 'Harbour Lights', Date.UTC(2023, 8, 14)),
   createManager(12, 'noah-tressigny', 'Noah Tressigny', 'Les Renards du Nord', Date.UTC(2024, 1, 3)),
   createManager(31, 'nina-valcroze', 'nina', '', Date.UTC(2026, 11, 10)),
   createManager(44, 'tom-ashgrave', 'Tom Ashgrave', 'Ashgrave Wanderers', Date.UTC(2026, 10, 28)),
 ];
 
-const createOtherManager = (_: unknown, i: number) => {
+const createManagerWithoutAccount = (_: unknown, i: number) => {
   const number = 101 + i;
   const random = createRandom('manager', number);
   const [first, last] = pickName(random, pickCountry(random, 'fr'));
@@ -58,9 +58,10 @@ const createOtherManager = (_: unknown, i: number) => {
   return createManager(number, `${toSlug(nickname)}-${number}`, nickname, clubName, joined);
 };
 
-/** Returns the managers without an account. */
-export const getOtherManagers = lazy(() => Array.from({ length: OTHER_MANAGER_COUNT }, createOtherManager));
-export const getManagers = lazy(() => [...ACCOUNT_MANAGERS, ...getOtherManagers()]);
+export const getManagersWithoutAccount = lazy(() =>
+  Array.from({ length: ACCOUNTLESS_MANAGER_COUNT }, createManagerWithoutAccount),
+);
+export const getManagers = lazy(() => [...MANAGERS_WITH_ACCOUNT, ...getManagersWithoutAccount()]);
 
 const getManagersById = lazy(
   () =>

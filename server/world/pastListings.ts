@@ -4,15 +4,15 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { zeroPad } from '../core/numbers';
 import { toCardId } from './cards';
 import { findCard } from './galleries';
-import { movesOf, type Move } from './ledger';
+import { movesOf, type CardMove } from './ledger';
 import { findPlayer } from './players';
 import { ListingKinds, type Listing } from './sales';
 import { CARD_SCARCITIES } from './scarcities';
 
 const { Auction, Offer, InstantBuy } = ListingKinds;
 
-/** Kinds of listings by the kind of move that they lead to. Other kinds of moves have no listing. */
-const LISTING_KINDS: Partial<Record<Kind, ListingKinds>> = {
+/** Maps each kind of move to the kind of listing that leads to it. Other kinds of moves have no listing. */
+const LISTING_KIND_BY_MOVE_KIND: Partial<Record<Kind, ListingKinds>> = {
   [Kind.Auction]: Auction,
   [Kind.BundledAuction]: Auction,
   [Kind.InstantBuy]: InstantBuy,
@@ -25,9 +25,9 @@ const LISTING_KINDS: Partial<Record<Kind, ListingKinds>> = {
  * Returns the listing that led to a move, or `undefined` if there was none. The listing's id contains the card's
  * properties and the index of the move in the card's history.
  */
-export const getPastListing = (move: Move, now: number): Listing | undefined => {
+export const getPastListing = (move: CardMove, now: number): Listing | undefined => {
   const { card, date, from, to, price, inReturn } = move;
-  const kind = LISTING_KINDS[move.kind];
+  const kind = LISTING_KIND_BY_MOVE_KIND[move.kind];
   if (!kind) return undefined;
   const index = movesOf(card, now).findIndex((cardMove) => cardMove.date === date);
   // Both cards of a trade have a move, but they share one listing, which belongs to the card with the lower id.
@@ -35,9 +35,9 @@ export const getPastListing = (move: Move, now: number): Listing | undefined => 
     inReturn && inReturn.id < card.id && movesOf(inReturn, now).find((cardMove) => cardMove.inReturn === card);
   if (otherMove) return getPastListing(otherMove, now);
   const { player, season, scarcity, serial } = card;
-  const parts = [player.id.slice(1), season - 2000, CARD_SCARCITIES.indexOf(scarcity), zeroPad(serial), index];
+  const idParts = [player.id.slice(1), season - 2000, CARD_SCARCITIES.indexOf(scarcity), zeroPad(serial), index];
   return {
-    id: `${kind}${parts.join('')}`,
+    id: `${kind}${idParts.join('')}`,
     kind,
     sport: player.sport,
     cards: [card],

@@ -3,9 +3,9 @@ import { Transactions } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { memoize } from '../core/memory';
 import { createRandom } from '../core/random';
-import { CARD_SEASONS, getCardSeason, getMaxGallerySerial, getSeasonSupply, type Card } from './cards';
+import { CARD_SEASONS, getCurrentCardSeason, getMaxGallerySerial, getSeasonSupply, type Card } from './cards';
 import { getMarketCard } from './galleries';
-import { getOtherManagers, type Manager } from './managers';
+import { getManagersWithoutAccount, type Manager } from './managers';
 import { getFloorPrice, MIN_PRICE, roundPrice } from './prices';
 import type { CardScarcity } from './scarcities';
 import type { Player } from './types';
@@ -21,7 +21,7 @@ export interface PastSale {
   price: number;
 }
 
-const SALE_KINDS = [
+const WEIGHTED_SALE_KINDS = [
   Transactions.Auctions,
   Transactions.Auctions,
   Transactions['Public offers'],
@@ -30,7 +30,7 @@ const SALE_KINDS = [
   Transactions['Direct offers'],
   Transactions['Expired listings'],
 ] as const;
-/** Probability that a card of a player with a talent of 100 is sold on a day, by scarcity. */
+/** Daily probability of a sale or expired listing for a player with a talent of 100, by scarcity. */
 const DAILY_SALE_PROBABILITIES: Record<CardScarcity, number> = {
   LIMITED: 0.9,
   RARE: 0.5,
@@ -39,7 +39,7 @@ const DAILY_SALE_PROBABILITIES: Record<CardScarcity, number> = {
 };
 
 const FIRST_SEASON = Math.min(...CARD_SEASONS);
-/** Timestamp of the start of the first season that has cards. */
+/** Start of the first season with cards, as a timestamp. */
 export const FIRST_SALE_DATE = Date.UTC(FIRST_SEASON, 7, 1);
 
 const getSalesOnDay = memoize(
@@ -48,9 +48,10 @@ const getSalesOnDay = memoize(
     const random = createRandom('sales', player.id, scarcity, day);
     const date = Math.round((day + random.next()) * ONE_DAY_AS_MS);
     if (!player.hasCards || !random.chance((DAILY_SALE_PROBABILITIES[scarcity] * player.talent) / 100)) return [];
-    const kind = random.pick(SALE_KINDS);
-    const currentSeason = getCardSeason(date);
-    // Vexalo only auctions cards of the current season.
+    const kind = random.pick(WEIGHTED_SALE_KINDS);
+    const currentSeason = getCurrentCardSeason(date);
+    // Auctioned cards are always in season, because the price graph has no separate series for auctions of classic
+    // cards.
     const season =
       kind === Transactions.Auctions
         ? currentSeason
@@ -69,8 +70,8 @@ const getSalesOnDay = memoize(
         card: getMarketCard({ player, season, scarcity, serial: random.whole(first, last) }),
         kind,
         date,
-        seller: isFromVexalo ? undefined : random.pick(getOtherManagers()),
-        buyer: isUnsold ? undefined : random.pick(getOtherManagers()),
+        seller: isFromVexalo ? undefined : random.pick(getManagersWithoutAccount()),
+        buyer: isUnsold ? undefined : random.pick(getManagersWithoutAccount()),
         price: Math.max(
           MIN_PRICE,
           roundPrice(floor * (isUnsold ? random.between(1.4, 2.5) : random.between(0.85, 1.25))),
@@ -81,7 +82,7 @@ const getSalesOnDay = memoize(
   (player, scarcity, day) => `${player.id} ${scarcity} ${day}`,
 );
 
-/** Returns the sales of a player's cards of one scarcity between two dates, oldest first. */
+/** Returns a player's card sales and expired listings between two dates, for one scarcity, oldest first. */
 export const getPastSales = (player: Player, scarcity: CardScarcity, from: number, to: number): PastSale[] => {
   const [first, last] = [Math.max(from, FIRST_SALE_DATE), to].map((date) => Math.floor(date / ONE_DAY_AS_MS)) as [
     number,

@@ -22,13 +22,13 @@ export const findPlayer = (id = ''): Player =>
   getPlayersById().get(id) ?? refuse(BasicError.NotFound, `There is no player "${id}"`);
 
 /** Returns the id of a player's club at the given time, or `undefined` if they had none. */
-export const clubAt = (player: Player, timestamp: number): string | undefined =>
+export const clubIdAt = (player: Player, timestamp: number): string | undefined =>
   player.clubs.find(({ from, to = Infinity }) => from <= timestamp && timestamp < to)?.team;
 
 export const ageOf = ({ born }: Player, now: number) => {
-  const [birth, today] = [new Date(born), new Date(now)];
-  const years = today.getUTCFullYear() - birth.getUTCFullYear();
-  return Date.UTC(today.getUTCFullYear(), birth.getUTCMonth(), birth.getUTCDate()) > now ? years - 1 : years;
+  const [birthDate, today] = [new Date(born), new Date(now)];
+  const years = today.getUTCFullYear() - birthDate.getUTCFullYear();
+  return Date.UTC(today.getUTCFullYear(), birthDate.getUTCMonth(), birthDate.getUTCDate()) > now ? years - 1 : years;
 };
-/** Returns when a player no longer counts as under 23: on July 1 of the year in which they turn 23. */
-export const getUnder23End = ({ born }: Player) => Date.UTC(new Date(born).getUTCFullYear() + 23, 6, 1);
+/** Returns the date from which a player no longer counts as under 23: July 1 of the year in which they turn 23. */
+export const getUnder23EndDate = ({ born }: Player) => Date.UTC(new Date(born).getUTCFullYear() + 23, 6, 1);

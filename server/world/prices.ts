@@ -9,7 +9,7 @@ import { isEdgeCase } from './edgeCases';
 import { CARD_SCARCITIES, type CardScarcity } from './scarcities';
 import type { Player } from './types';
 
-/** Cards that share a price: all of a player's cards of a scarcity, or only those that are in season or classic. */
+/** A player's cards of one scarcity that share a price: all of them, or only the in-season or classic ones. */
 export interface PriceGroup {
   player: Player;
   scarcity: CardScarcity;
@@ -21,11 +21,11 @@ export const getPriceGroups = (player: Player, season: CardSeasonTypes = CardSea
   CARD_SCARCITIES.map((scarcity): PriceGroup => ({ player, scarcity, season }));
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-const SCARCITY_FACTORS = { [Limited]: 1, [Rare]: 4, [SuperRare]: 18, [Unique]: 90 };
+const SCARCITY_PRICE_FACTORS = { [Limited]: 1, [Rare]: 4, [SuperRare]: 18, [Unique]: 90 };
 
-/** Lowest price in ETH. */
+/** Lowest price in ETH, except for edge cases. */
 export const MIN_PRICE = 0.0003;
-/** Prices have four decimals. */
+/** Rounds a price in ETH to four decimals. */
 export const roundPrice = (eth: number) => roundTo(eth, 4);
 
 /** Returns smooth noise from 0 to 1. It can only change direction every `intervalDays` days. */
@@ -39,7 +39,7 @@ const getSmoothNoise = (id: string, day: number, intervalDays: number) => {
   return from + (to - from) * progress * progress * (3 - 2 * progress);
 };
 
-/** Returns the price of a player's limited classic card on a day. It rises steeply with the player's talent. */
+/** Returns the price of a player's limited classic cards on a day. It rises steeply with the player's talent. */
 const getBasePrice = memoize(
   10_000,
   ({ id, talent }: Player, day: number) => {
@@ -63,14 +63,16 @@ const getEdgeCasePrice = ({ player: { id }, scarcity, season }: PriceGroup) => {
   if (season === CardSeasonTypes.InSeason && isEdgeCase('playerWithoutInSeasonPrice', id)) return 0;
   if (scarcity === Unique && isEdgeCase('playerWithHugePrice', id)) return 1250;
   if (scarcity === Limited && isEdgeCase('playerWithKnownFloor', id)) return 0.0523;
-  if (scarcity === Limited && isEdgeCase('playerWithTinyPrice', id)) return 0.00004; // 0.10 EUR, but 0 when rounded in ETH
+  // Worth 0.10 EUR, but rounded to 0 in ETH.
+  if (scarcity === Limited && isEdgeCase('playerWithTinyPrice', id)) return 0.00004;
   return undefined;
 };
 
-const getPriceOnDay = (priceGroup: PriceGroup, day: number) => {
+const getFloorPriceOnDay = (priceGroup: PriceGroup, day: number) => {
   const { player, scarcity, season } = priceGroup;
   if (!player.hasCards) return -1;
-  const factor = SCARCITY_FACTORS[scarcity] * (season === CardSeasonTypes.InSeason ? getInSeasonFactor(player) : 1);
+  const factor =
+    SCARCITY_PRICE_FACTORS[scarcity] * (season === CardSeasonTypes.InSeason ? getInSeasonFactor(player) : 1);
   return getEdgeCasePrice(priceGroup) ?? Math.max(MIN_PRICE, roundPrice(getBasePrice(player, day) * factor));
 };
 
@@ -78,13 +80,13 @@ const toDayNumber = (timestamp: number) => Math.floor(timestamp / ONE_DAY_AS_MS)
 
 /** Returns the floor price on the given date in ETH, or 0 or -1 if there is none. */
 export const getFloorPrice = (priceGroup: PriceGroup, timestamp: number) =>
-  getPriceOnDay(priceGroup, toDayNumber(timestamp));
+  getFloorPriceOnDay(priceGroup, toDayNumber(timestamp));
 
 /**
- * Returns the floor price for player search results: the in-season price if there is one, otherwise that of the given
+ * Returns the floor price shown in player search results: the in-season price or, if there is none, that of the given
  * price group.
  */
-export const getShownFloorPrice = (priceGroup: PriceGroup, timestamp: number) => {
+export const getSearchResultFloorPrice = (priceGroup: PriceGroup, timestamp: number) => {
   const inSeason = getFloorPrice({ ...priceGroup, season: CardSeasonTypes.InSeason }, timestamp);
   return inSeason > 0 ? inSeason : getFloorPrice(priceGroup, timestamp);
 };
@@ -99,7 +101,7 @@ interface Valuation {
  * Number of days over which prices are averaged, by the player's talent. For scarcer cards, the talent is reduced
  * first. Cards of better players and less scarce cards are traded more often, so fewer days are enough.
  */
-const AVERAGE_PERIODS: [talent: number, days: number, origin: ValuationOrigins][] = [
+const PRICE_AVERAGING_PERIODS: [talent: number, days: number, origin: ValuationOrigins][] = [
   [80, 3, ValuationOrigins['3d']],
   [70, 7, ValuationOrigins['7d']],
   [60, 14, ValuationOrigins['14d']],
@@ -108,16 +110,16 @@ const AVERAGE_PERIODS: [talent: number, days: number, origin: ValuationOrigins][
 const TALENT_REDUCTIONS = { [Limited]: 0, [Rare]: 10, [SuperRare]: 25, [Unique]: 100 };
 const FALLBACK_ORIGINS = [ValuationOrigins.lastSale, ValuationOrigins.bmp, ValuationOrigins.startingPrice];
 
-/** Returns the value of a price group on the given date, based on its last sales. */
+/** Estimates a price group's value on the given date, based on its floor prices. */
 export const getValuation = (priceGroup: PriceGroup, timestamp: number): Valuation => {
   const { player, scarcity } = priceGroup;
   const day = toDayNumber(timestamp);
   const random = createRandom('valuation', player.id, scarcity);
   const [, days, origin] =
-    AVERAGE_PERIODS.find(([talent]) => player.talent - TALENT_REDUCTIONS[scarcity] >= talent) ?? [];
+    PRICE_AVERAGING_PERIODS.find(([talent]) => player.talent - TALENT_REDUCTIONS[scarcity] >= talent) ?? [];
   const resolvedOrigin = origin ?? random.pick(FALLBACK_ORIGINS);
-  const floor = getPriceOnDay(priceGroup, day);
+  const floor = getFloorPriceOnDay(priceGroup, day);
   if (floor < MIN_PRICE || resolvedOrigin === ValuationOrigins.bmp) return { eth: floor, origin: resolvedOrigin };
-  const mean = (floor + getPriceOnDay(priceGroup, day - (days ?? 60))) / 2;
-  return { eth: Math.max(MIN_PRICE, roundPrice(mean * random.between(0.95, 1.2))), origin: resolvedOrigin };
+  const averageFloor = (floor + getFloorPriceOnDay(priceGroup, day - (days ?? 60))) / 2;
+  return { eth: Math.max(MIN_PRICE, roundPrice(averageFloor * random.between(0.95, 1.2))), origin: resolvedOrigin };
 };

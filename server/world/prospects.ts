@@ -4,13 +4,13 @@ import { roundTo } from '../core/numbers';
 import { availabilityOf, isOut } from './availability';
 import { getWindowAverages, averagesOf } from './averages';
 import type { Sport } from './gameweeks';
-import { getTeamInGame } from './squads';
+import { getTeamIdInGame } from './squads';
 import { findTeam, opponentOf } from './teams';
 import type { Game, Player } from './types';
 
 /** Predictions for players, based on their averages and the upcoming game. */
 
-const PAST_GAME_COUNT = 15;
+const PROJECTION_GAME_COUNT = 15;
 /** Minimum cost of a player. It is higher in football because even substitutes start with 20 points. */
 const MIN_COSTS: Record<Sport, number> = {
   [Sports.VexaloFootball]: 20,
@@ -29,19 +29,20 @@ export const rateTeamMatchup = (team: string, game: Game) => {
   const advantage = team === game.home ? 4 : -4;
   return Math.min(Math.max((findTeam(team).strength - opponentOf(game, team).strength + advantage) / 30, -1), 1);
 };
-export const rateMatchup = (player: Player, game: Game) => rateTeamMatchup(getTeamInGame(player, game), game);
+export const rateMatchup = (player: Player, game: Game) => rateTeamMatchup(getTeamIdInGame(player, game), game);
 
-const DIFFICULTIES: [from: number, label: MatchupDifficulties][] = [
+const MATCHUP_DIFFICULTIES: [from: number, label: MatchupDifficulties][] = [
   [0.4, MatchupDifficulties.Great],
   [0.05, MatchupDifficulties.Good],
   [-0.35, MatchupDifficulties.Decent],
   [-1, MatchupDifficulties.Bad],
 ];
-export const toDifficulty = (matchupRating: number) => DIFFICULTIES.find(([from]) => matchupRating >= from)?.[1];
+export const toMatchupDifficulty = (matchupRating: number) =>
+  MATCHUP_DIFFICULTIES.find(([from]) => matchupRating >= from)?.[1];
 
-/** Returns the score and the minutes that a player is expected to have in a game. */
+/** Returns a player's expected score and minutes in a game. */
 export const projectionOf = (player: Player, game: Game, now: number) => {
-  const { total, played, games, minutes: averageMinutes } = averagesOf(player, PAST_GAME_COUNT, now);
+  const { total, played, games, minutes: averageMinutes } = averagesOf(player, PROJECTION_GAME_COUNT, now);
   if (isOut(player, game.gameweek) || total < 0) return { score: 0, minutes: 0 };
   const { reliability } = availabilityOf(player, game.gameweek);
   const minutes = Math.round(((averageMinutes * played) / games) * (reliability / 100));

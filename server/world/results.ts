@@ -1,12 +1,13 @@
 import type { Player } from './types';
 
 /** A player's final result in a game. */
-export interface Result {
+export interface PlayerResult {
   total: number;
   /** Only football has decisive and all-around scores. In other sports, they are 0. */
   decisive: number;
   allAround: number;
   started: boolean;
+  /** Minutes played. In baseball, outs pitched or plate appearances. */
   minutes: number;
 }
 const FIGURES_PER_PLAYER = 5;
@@ -19,12 +20,12 @@ export class Results {
   readonly players: Player[] = [];
   private readonly figures: number[] = [];
 
-  add(player: Player, { total, decisive, allAround, started, minutes }: Result) {
+  add(player: Player, { total, decisive, allAround, started, minutes }: PlayerResult) {
     this.players.push(player);
     this.figures.push(total, decisive, allAround, started ? 1 : 0, minutes);
   }
 
-  of(player: Player): Result | undefined {
+  of(player: Player): PlayerResult | undefined {
     const start = this.players.indexOf(player) * FIGURES_PER_PLAYER;
     if (start < 0) return undefined;
     const [total = 0, decisive = 0, allAround = 0, started, minutes = 0] = this.figures.slice(

@@ -1,7 +1,7 @@
 import { BoxQuality, RewardLevel } from '@/constants/rewards';
-import { countValues } from '../core/groups';
+import { countByValue } from '../core/groups';
 import { sumBy } from '../core/numbers';
-import type { Entry } from './leaderboards';
+import type { LeaderboardEntry } from './leaderboards';
 import type { CardScarcity } from './scarcities';
 
 interface Rewards {
@@ -13,7 +13,7 @@ interface Rewards {
 }
 
 const countByKey = <Key extends string>(keys: Key[]) =>
-  Object.fromEntries(countValues(keys)) as Partial<Record<Key, number>>;
+  Object.fromEntries(countByValue(keys)) as Partial<Record<Key, number>>;
 
 const getRewardLevel = (tiers: number[], eth: number, coins: number): RewardLevel => {
   if (Math.min(...tiers) <= 1) return RewardLevel.high;
@@ -22,7 +22,7 @@ const getRewardLevel = (tiers: number[], eth: number, coins: number): RewardLeve
 };
 
 /** Returns the total rewards of the given lineups. */
-export const sumRewards = (entries: Entry[]): Rewards => {
+export const sumRewards = (entries: LeaderboardEntry[]): Rewards => {
   const cards = entries.flatMap(({ prize }) => prize?.cards ?? []);
   const eth = sumBy(entries, ({ prize }) => prize?.eth ?? 0);
   const coins = sumBy(entries, (entry) => entry.coins);

@@ -3,12 +3,12 @@ import { memoize } from '../core/memory';
 import { createRandom } from '../core/random';
 import { toPriceGroup, type Card } from './cards';
 import type { Sport } from './gameweeks';
-import { getOtherManagers, type Manager } from './managers';
+import { getManagersWithoutAccount, type Manager } from './managers';
 import { getFloorPrice, MIN_PRICE, roundPrice } from './prices';
 
 /**
- * Each value is the first digit of a listing's id. Ids only contain digits, because one list sends them as numbers and
- * another as text.
+ * Kinds of listings. Each value is the first digit of a listing's id. Ids only contain digits, because one list sends
+ * them as numbers and another as text.
  */
 export const ListingKinds = { Auction: 1, Offer: 2, InstantBuy: 3, Bundle: 4 } as const;
 export type ListingKinds = (typeof ListingKinds)[keyof typeof ListingKinds];
@@ -24,7 +24,7 @@ export interface Listing {
   start: number;
   end: number;
   currencies: CurrenciesAccepted;
-  /** The manager who gets the cards in the end, or `undefined` if nobody buys them. */
+  /** The manager who eventually buys the cards, or `undefined` if nobody does. */
   buyer?: Manager;
   /** Final price in ETH. */
   price?: number;
@@ -45,7 +45,7 @@ interface Bid {
   price: number;
 }
 
-const MIN_BID_STEP = 0.0001;
+const MIN_BID_INCREMENT = 0.0001;
 
 /** Returns all bids on an auction or bundle, oldest first. The last bid is the buyer's, at the final price. */
 export const bidsOf = memoize(
@@ -53,17 +53,17 @@ export const bidsOf = memoize(
   ({ id, start, end, buyer, price = 0 }: Listing): Bid[] => {
     if (!buyer) return [];
     const random = createRandom('bids', id);
-    const bidCount = Math.min(random.whole(1, 14), Math.round((price - MIN_PRICE) / MIN_BID_STEP) + 1);
+    const bidCount = Math.min(random.whole(1, 14), Math.round((price - MIN_PRICE) / MIN_BID_INCREMENT) + 1);
     const first = price * random.between(0.3, 0.7);
-    // Most bids are made shortly before the end.
+    // Bids become more frequent toward the end.
     const dates = Array.from({ length: bidCount }, () => end - (end - start) * random.next() ** 2).sort(
       (a, b) => a - b,
     );
     const bids = dates.map((date, i): Bid => {
       const evenlyRisingPrice = roundPrice(price - ((price - first) * (bidCount - 1 - i)) / bidCount);
-      const maxPrice = price - (bidCount - 1 - i) * MIN_BID_STEP;
+      const maxPrice = price - (bidCount - 1 - i) * MIN_BID_INCREMENT;
       return {
-        manager: random.pick(getOtherManagers()),
+        manager: random.pick(getManagersWithoutAccount()),
         date: Math.round(date),
         price: roundPrice(Math.min(evenlyRisingPrice, maxPrice)),
       };
@@ -89,4 +89,4 @@ export const getCurrentPrice = (listing: Listing, now: number): number => {
 
 /** Returns the lowest allowed bid, or 0 if the listing has ended. */
 export const getMinBid = (listing: Listing, now: number) =>
-  now < listing.end ? roundPrice(getCurrentPrice(listing, now) * 1.05 + MIN_BID_STEP) : 0;
+  now < listing.end ? roundPrice(getCurrentPrice(listing, now) * 1.05 + MIN_BID_INCREMENT) : 0;

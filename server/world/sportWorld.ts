@@ -24,7 +24,7 @@ export interface SportWorld {
   points: (game: Game, moment?: number) => Points;
   /** Returns the final results of everyone who played. */
   results: (game: Game) => Results;
-  /** Returns the time at which the game that is always live restarts. */
+  /** Returns when the game that is always live will restart. */
   nextRun: (now: number) => number;
   score: (game: Game, player: Player, now: number) => number;
 }

@@ -7,21 +7,24 @@ import { findCard, isSoldByVexalo, getMarketCard } from './galleries';
 import { getFloorPrice } from './prices';
 import { ListingKinds, type Listing } from './sales';
 
-/** Duration of an offer in milliseconds. When it ends, the offer starts again. */
+/** Duration of an offer, which then starts again. */
 const OFFER_DURATION_MS = 3 * ONE_DAY_AS_MS;
 
 /**
- * Returns a manager's offer at the floor price for a player's card of a season and scarcity. Only every other one of
- * the earlier seasons has such an offer. These offers are only returned by requests about a player or a collection,
- * because the market's lists are long enough without them.
+ * Returns a manager's offer to sell a player's card of the given season and scarcity at the floor price. Of the earlier
+ * seasons, only every other one has such an offer. These offers are only returned by requests about a player or a
+ * collection, because the market's lists are long enough without them.
  */
 export const getStandingOffer = (identity: Omit<CardIdentity, 'serial'>, now: number): Listing | undefined => {
   const [firstSerial, lastSerial] = [getMaxGallerySerial(identity) + 1, getSeasonSupply(identity)];
   const serial = [lastSerial, lastSerial - 1].find(
     (candidate) => candidate >= firstSerial && !isSoldByVexalo({ ...identity, serial: candidate }),
   );
-  const isLatest = identity.season === CARD_SEASONS[0];
-  if (!serial || (!isLatest && (hashText(`standing ${identity.player.id} ${identity.scarcity}`) + identity.season) % 2))
+  const isLatestSeason = identity.season === CARD_SEASONS[0];
+  if (
+    !serial ||
+    (!isLatestSeason && (hashText(`standing ${identity.player.id} ${identity.scarcity}`) + identity.season) % 2)
+  )
     return undefined;
   const card = getMarketCard({ ...identity, serial });
   if (getFloorPrice(toPriceGroup(card, now), now) <= 0) return undefined;

@@ -65,6 +65,6 @@ const getStandings = memoize(
   (league, gameweek, season) => `${league} ${gameweek} ${season}`,
 );
 
-/** Returns the standings of a league after the last gameweek that has ended. */
+/** Returns a league's standings after the last finished gameweek. */
 export const standingsOf = (league: string, now: number) =>
   getStandings(league, getCurrentGameweek(Sports.VexaloFootball, now).number, getSeason(now));

@@ -3,23 +3,23 @@ import { fitsSlot } from './lineups';
 import type { Slot } from './sportWorld';
 
 /** The card in each slot, or `undefined` if the slot is empty. */
-type Combination = (Card | undefined)[];
+type LineupCards = (Card | undefined)[];
 
 interface SuggestionOptions {
   slots: readonly Slot[];
   /** Cards that can be suggested. */
   cards: readonly Card[];
   /** Cards that must be in the lineup, by slot. */
-  locked: Combination;
+  locked: LineupCards;
   scoreOf: (card: Card) => number;
-  isAffordable: (cards: readonly Card[]) => boolean;
+  isWithinCap: (cards: readonly Card[]) => boolean;
   count: number;
 }
 
-/** Maximum number of cards to try in each slot, and of partial lineups to continue with in the next slot. */
+/** Maximum number of cards to try in each slot, and of partial lineups to keep for the next slot. */
 const MAX_CANDIDATES = 30;
 const MAX_PARTIAL_LINEUPS = 400;
-/** Score of an empty slot. It is so low that a slot only stays empty if no card fits or is affordable. */
+/** Score of an empty slot. It is so low that lineups with fewer empty slots come first. */
 const EMPTY_SLOT_SCORE = -1000;
 
 /** Returns the cards that fit a slot, best first. */
@@ -34,13 +34,13 @@ const limitCandidates = (cards: readonly Card[]) =>
   cards.length > MAX_CANDIDATES ? [...cards.slice(0, MAX_CANDIDATES / 2), ...cards.slice(-MAX_CANDIDATES / 2)] : cards;
 
 /** Returns the best lineups. If several lineups contain the same cards, only the first one is returned. */
-export const findBestCombinations = (options: SuggestionOptions): Combination[] => {
-  const { slots, locked, scoreOf, isAffordable, count } = options;
+export const findBestLineups = (options: SuggestionOptions): LineupCards[] => {
+  const { slots, locked, scoreOf, isWithinCap, count } = options;
   const lockedCards = locked.filter((card) => !!card);
-  const isPlayerUnused = ({ player }: Card, chosenCards: Combination) =>
+  const isPlayerUnused = ({ player }: Card, chosenCards: LineupCards) =>
     ![...chosenCards, ...lockedCards].some((otherCard) => otherCard?.player === player);
 
-  let partialLineups: { cards: Combination; score: number }[] = [{ cards: [], score: 0 }];
+  let partialLineups: { cards: LineupCards; score: number }[] = [{ cards: [], score: 0 }];
   slots.forEach((slot, i) => {
     const lockedCard = locked[i];
     const candidates = lockedCard ? [] : limitCandidates(getCandidates(slot, options));
@@ -50,7 +50,7 @@ export const findBestCombinations = (options: SuggestionOptions): Combination[] 
       const affordableCards = candidates.filter(
         (card) =>
           isPlayerUnused(card, cards) &&
-          isAffordable([...cards, card, ...lockedCardsAhead].filter((item) => item !== undefined)),
+          isWithinCap([...cards, card, ...lockedCardsAhead].filter((item) => item !== undefined)),
       );
       return [
         { cards: [...cards, undefined], score: score + EMPTY_SLOT_SCORE },
@@ -65,7 +65,7 @@ export const findBestCombinations = (options: SuggestionOptions): Combination[] 
     }
   });
   const seenKeys = new Set<string>();
-  const isUnseen = ({ cards }: { cards: Combination }) => {
+  const isUnseen = ({ cards }: { cards: LineupCards }) => {
     const key = cards
       .map((card) => card?.id ?? '')
       .sort()

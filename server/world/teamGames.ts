@@ -4,7 +4,7 @@ import { getCurrentGameweek } from './gameweeks';
 import type { Team } from './teams';
 import type { Game } from './types';
 
-/** Number of gameweeks in which to look for past games and for upcoming ones. */
+/** Number of gameweeks to search for past games, and for upcoming ones. */
 const MAX_PAST_GAMEWEEKS = 104;
 const MAX_UPCOMING_GAMEWEEKS = 9;
 

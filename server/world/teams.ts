@@ -1,12 +1,12 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
-import { BASEBALL_CLUBS, BASKETBALL_CLUBS, FOOTBALL_CLUBS, NATIONAL_TEAMS, type ClubData } from './clubs';
 import type { Sport } from './gameweeks';
 import { NATIONS_TROPHY, MLB, NBA, type League } from './leagues';
+import { BASEBALL_CLUBS, BASKETBALL_CLUBS, FOOTBALL_CLUBS_BY_LEAGUE, NATIONAL_TEAMS, type TeamData } from './teamData';
 import type { Game } from './types';
 
-export interface Team extends ClubData {
+export interface Team extends TeamData {
   sport: Sport;
   /** Slug of the team's league. */
   league: string;
@@ -15,10 +15,10 @@ export interface Team extends ClubData {
 
 const createTeamMapper =
   ({ slug, sport }: Pick<League, 'slug' | 'sport'>, isNational = false) =>
-  (row: ClubData): Team => ({ ...row, league: slug, sport, isNational });
+  (row: TeamData): Team => ({ ...row, league: slug, sport, isNational });
 
 export const TEAMS: Team[] = [
-  ...Object.entries(FOOTBALL_CLUBS).flatMap(([slug, rows]) =>
+  ...Object.entries(FOOTBALL_CLUBS_BY_LEAGUE).flatMap(([slug, rows]) =>
     rows.map(createTeamMapper({ slug, sport: Sports.VexaloFootball })),
   ),
   ...NATIONAL_TEAMS.map(createTeamMapper(NATIONS_TROPHY, true)),

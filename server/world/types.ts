@@ -17,9 +17,9 @@ export interface Player {
   position: string;
   /** Other names that filters use for the position, such as "Shortstop" and "MI" for "SS". */
   otherPositions?: readonly string[];
-  /** Full positions on the field, most common first. */
+  /** Exact positions, such as "leftDef", most common first. In basketball and baseball, only `position`. */
   places: string[];
-  /** From 1 to 100. */
+  /** From 20 to 99. */
   talent: number;
   /** The player's clubs, oldest first. If the last one has a `to`, the player has no club after that date. */
   clubs: { team: string; from: number; to?: number }[];
@@ -36,7 +36,10 @@ export interface Game {
   home: string;
   away: string;
   kickOff: number;
-  /** Only set for staged games: `running` ones are shorter than regular games, `resting` ones stay at their break. */
+  /**
+   * Only set for two of the staged games: the `running` one is shorter than regular games, the `resting` one stays at
+   * its break.
+   */
   stage?: 'running' | 'resting';
 }
 
@@ -44,7 +47,10 @@ export interface GameState {
   status: GameStatus;
   /** Number of the half, quarter or inning, or 0 before the start. In football, it is 10 at half time. */
   period: number;
-  /** Minutes played in football, plays in basketball, pitches in baseball. -1 before the start. */
+  /**
+   * Minutes played in football, plays in basketball, pitches in baseball. -1 before the start, and `Infinity` after the
+   * end of basketball and baseball games.
+   */
   moment: number;
   hasLineups: boolean;
 }

@@ -14,10 +14,10 @@ import { getTeams } from '@/utils/teams';
 import { sumBy } from '../core/numbers';
 import { toAmericanResults } from '../views/americanResults';
 import { toCardRecord } from '../views/card';
+import { toFootballPlayerStats } from '../views/footballPlayerStats';
 import { toFootballResults } from '../views/footballResults';
-import { toFootballStats } from '../views/footballStats';
 import { gamingStats } from '../views/gamingStats';
-import { toManagerEntry } from '../views/manager';
+import { toPublicManagerProfile } from '../views/manager';
 import { managersPerformance } from '../views/managersPerformance';
 import { managerStats } from '../views/managerStats';
 import { toPlayerRecord } from '../views/player';
@@ -26,25 +26,25 @@ import {
   toAveragePrice,
   marketPrice,
   toPastValuation,
-  toPriceSplit,
-  toPriceTables,
+  toPricesByScarcityAndSeason,
+  toPlayerPricesResponse,
 } from '../views/price';
 import { toTeamRecord } from '../views/team';
 import { getWonCards } from '../views/wonRewards';
 import { availabilityOf } from './availability';
 import { averagesOf } from './averages';
-import { getStatsByPlayer as baseballSheets } from './baseball/playerStats';
-import { writeScript as baseballScript } from './baseball/script';
-import { getStatsByPlayer as basketballSheets } from './basketball/playerStats';
-import { scriptOf as basketballScript } from './basketball/script';
+import { getStatsByPlayer as getBaseballStats } from './baseball/playerStats';
+import { writeScript as writeBaseballScript } from './baseball/script';
+import { getStatsByPlayer as getBasketballStats } from './basketball/playerStats';
+import { scriptOf as getBasketballScript } from './basketball/script';
 import type { Card } from './cards';
 import { lineupsOf, getMainAccountWins } from './chosenLineups';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
-import { EDGE_CASES, type Role } from './edgeCases';
+import { EDGE_CASE_IDS, type Role } from './edgeCases';
 import { getStatCount, getPlayerGameStats } from './football/playerStats';
 import { scriptOf, type Side } from './football/script';
 import { cardsOf, findCard, galleryCards } from './galleries';
-import { findGame, gamesOf, gamesOfPlayer, gamesOfTeam, getScore, stateOf } from './games';
+import { findGame, gamesOf, gamesOfPlayer, gamesOfTeam, getGameScore, stateOf } from './games';
 import {
   getCurrentGameweek,
   findGameweek,
@@ -117,7 +117,7 @@ test("only has clubs that the app's club filters offer", () => {
   expect(findBrokenRules(clubs, ({ id }) => id, { 'is offered': ({ id }) => filterValues.has(id) })).toEqual([]);
 });
 
-test('has no gaps between gameweeks, and always one in progress', () => {
+test('has one gameweek in progress, and no gaps between gameweeks', () => {
   for (const sport of SPORTS) {
     const gameweeks = getListedGameweeks(sport, now);
     expect(
@@ -148,7 +148,7 @@ test('gives every football game two full teams and a scorer for each goal', () =
         }),
       'has a scorer for each goal': (game) => {
         const { home, away } = scriptOf(game);
-        const { home: homeGoals, away: awayGoals } = getScore(game, now);
+        const { home: homeGoals, away: awayGoals } = getGameScore(game, now);
         const { moment } = stateOf(game, now);
         const sum = ({ timesOnField }: Side, name: 'Goals' | 'OwnGoals') =>
           [...timesOnField.keys()].reduce(
@@ -166,12 +166,12 @@ test('gives every football game two full teams and a scorer for each goal', () =
 });
 
 test('calculates football scores that match the statistics', () => {
-  const sheets = pastGames.slice(-30).flatMap((game) => {
+  const playerStats = pastGames.slice(-30).flatMap((game) => {
     const players = [...scriptOf(game).home.timesOnField.keys(), ...scriptOf(game).away.timesOnField.keys()];
-    return players.map((player) => ({ player, game, stats: toFootballStats(player, game, now) }));
+    return players.map((player) => ({ player, game, stats: toFootballPlayerStats(player, game, now) }));
   });
   expect(
-    findBrokenRules(sheets, ({ player, game }) => `${player.id} in ${game.id}`, {
+    findBrokenRules(playerStats, ({ player, game }) => `${player.id} in ${game.id}`, {
       'has a score that matches the statistics': ({ player, stats }) => {
         const weights = Object.entries(FOOTBALL_SCORING_MATRIX_2022[player.position as FootballPositions]);
         const points = weights.reduce(
@@ -196,18 +196,18 @@ test('gives basketball teams the points that their players scored', () => {
     findBrokenRules(games, ({ id }) => id, {
       'is found': (game) => findGame(game.id, now) === game,
       'always has five players of each team on the court': (game) =>
-        basketballScript(game).sides.every(({ stints }) => stints.every((players) => new Set(players).size === 5)),
+        getBasketballScript(game).sides.every(({ stints }) => stints.every((players) => new Set(players).size === 5)),
       'has the points that its players scored': (game) => {
-        const script = basketballScript(game);
-        const sheets = basketballSheets(script);
+        const script = getBasketballScript(game);
+        const playerStats = getBasketballStats(script);
         const points = script.sides.map(({ starters, bench }) =>
-          [...starters, ...bench].reduce((sum, player) => sum + (sheets.get(player)?.points ?? 0), 0),
+          [...starters, ...bench].reduce((sum, player) => sum + (playerStats.get(player)?.points ?? 0), 0),
         );
-        const { home, away } = getScore(game, now);
+        const { home, away } = getGameScore(game, now);
         return home !== away && points[0] === home && points[1] === away;
       },
       'has no player with more minutes than have been played': (game) =>
-        [...basketballSheets(basketballScript(game), 42).values()].every(({ minutes }) => minutes <= 5),
+        [...getBasketballStats(getBasketballScript(game), 42).values()].every(({ minutes }) => minutes <= 5),
     }),
   ).toEqual([]);
   const counts = TEAMS.filter(({ sport }) => sport === Sports.VexaloBasketball).map(
@@ -216,18 +216,18 @@ test('gives basketball teams the points that their players scored', () => {
   expect(new Set(counts)).toEqual(new Set([0, 1, 3, 4, 5]));
 });
 
-test("matches baseball runs and outs with the players' statistics", () => {
-  const scripts = lastGames(Sports.VexaloBaseball, 6).map((game) => ({ game, script: baseballScript(game) }));
+test("calculates baseball runs and outs that match the players' statistics", () => {
+  const scripts = lastGames(Sports.VexaloBaseball, 6).map((game) => ({ game, script: writeBaseballScript(game) }));
   expect(
     findBrokenRules(scripts, ({ game }) => game.id, {
       'is found': ({ game }) => findGame(game.id, now) === game,
       'has the runs that its players scored': ({ game, script }) => {
-        const { home, away } = getScore(game, now);
-        const runs = [...baseballSheets(script).values()].reduce((sum, { Run }) => sum + Run, 0);
+        const { home, away } = getGameScore(game, now);
+        const runs = [...getBaseballStats(script).values()].reduce((sum, { Run }) => sum + Run, 0);
         return home !== away && runs === home + away;
       },
       'has three outs in every half inning but the last': ({ script }) => {
-        const outs = [...baseballSheets(script).values()].reduce((sum, sheet) => sum + sheet.EliminatedBatters, 0);
+        const outs = [...getBaseballStats(script).values()].reduce((sum, stats) => sum + stats.EliminatedBatters, 0);
         const halfInningCount = new Set(script.atBats.map(({ inning, half }) => inning + half)).size;
         return outs <= halfInningCount * 3 && outs > (halfInningCount - 1) * 3 - 1;
       },
@@ -248,7 +248,7 @@ test('calculates league standings that match the results', () => {
   const countGoals = (team: string, isScored: boolean) =>
     season.reduce((sum, game) => {
       if (game.competition !== findTeam(team).league || ![game.home, game.away].includes(team)) return sum;
-      return sum + getScore(game, now)[(game.home === team) === isScored ? 'home' : 'away'];
+      return sum + getGameScore(game, now)[(game.home === team) === isScored ? 'home' : 'away'];
     }, 0);
   expect(
     findBrokenRules(standings, ({ team }) => team.id, {
@@ -261,10 +261,10 @@ test('calculates league standings that match the results', () => {
   ).toEqual([]);
 });
 
-test('has no two cards with the same id in galleries and on the market', () => {
-  const owned = SPORTS.flatMap(galleryCards);
+test('gives every card in galleries and on the market a unique id', () => {
+  const ownedCards = SPORTS.flatMap(galleryCards);
   const onSale = Object.values(ListingKinds).flatMap((kind) => SPORTS.flatMap((sport) => listingsOf(kind, sport, now)));
-  const cards = new Set([...owned, ...onSale.flatMap((listing) => listing.cards)]);
+  const cards = new Set([...ownedCards, ...onSale.flatMap((listing) => listing.cards)]);
   expect(hasUniqueItems([...cards].map(({ id }) => id))).toBe(true);
   expect(
     findBrokenRules(cards, ({ slug }) => slug, {
@@ -298,10 +298,10 @@ test("keeps the main account's ledger consistent with its gallery", () => {
   const actual = [...new Set(ledger.map(({ card }) => card))].filter((card) => count(card) > 0);
   expect(new Set(actual)).toEqual(new Set(cardsOf(main)));
   expect((ledger[0]?.date ?? 0) - (ledger.at(-1)?.date ?? 0)).toBeGreaterThan(3 * 365 * ONE_DAY_AS_MS);
-  const deals = ledger.flatMap((move) => getPastListing(move, now) ?? []);
-  expect(deals.length).toBeGreaterThan(200);
+  const pastListings = ledger.flatMap((move) => getPastListing(move, now) ?? []);
+  expect(pastListings.length).toBeGreaterThan(200);
   expect(
-    findBrokenRules(deals, ({ id }) => id, {
+    findBrokenRules(pastListings, ({ id }) => id, {
       'is found': ({ kind, id, end }) => findListing(kind, id, now).end === end,
     }),
   ).toEqual([]);
@@ -363,7 +363,7 @@ test('gives the main account a variety of ranks and rewards', () => {
     ['high', true, true],
     ['medium', true, true],
     ['low', true, true],
-    ['low', true, true], // only coins
+    ['low', true, true], // the only rewards are coins
     ['no_rewards', false, true],
     ['no_rewards', false, false],
   ]);
@@ -384,7 +384,7 @@ test("keeps the main account's lineups when the gameweek ends", () => {
   }
 });
 
-test('returns the same rewards for a manager in all responses', () => {
+test('returns the same rewards for a manager in different responses', () => {
   const noah = findManager('noah-tressigny');
   const { total_rewards, cards } = gamingStats(noah, now);
   const { rewards } =
@@ -454,7 +454,7 @@ test('returns the next reward for a lineup with a negative score', () => {
   expect(lineup?.currentReward?.nextEth).toBeGreaterThan(0);
 });
 
-test('adds up the best gameweeks of the month in long-term leagues', () => {
+test('adds up at most four gameweeks in long-term leagues', () => {
   const [league] = getLongTermLeagues(now);
   const rankings = league ? getLeagueStandings(league, now) : [];
   expect(league && findLongTermLeague(league.id)).toEqual(league);
@@ -481,7 +481,7 @@ test('finds divisions by id, short id and name', () => {
 
 test('returns the same price in every format', () => {
   const priceGroup = {
-    player: findPlayer(EDGE_CASES.playerWithKnownFloor),
+    player: findPlayer(EDGE_CASE_IDS.playerWithKnownFloor),
     scarcity: UppercaseScarcities.Limited,
     season: CardSeasonTypes.All,
   } as const;
@@ -495,8 +495,10 @@ test('returns the same price in every format', () => {
     GbpAverage: 112.45,
   });
   expect(toPastValuation(floor)).toEqual({ Valuation: 0.0523, Eur: 130.75, Usd: 151.67, Gbp: 112.45 });
-  expect(toPriceTables(priceGroup.player, now).floor.ALL?.LIMITED).toEqual(toCurrencyValues(floor));
-  expect(toPriceSplit(priceGroup.player, now).LIMITED?.ALL?.bestMarketPrice).toEqual(toCurrencyValues(floor));
+  expect(toPlayerPricesResponse(priceGroup.player, now).floor.ALL?.LIMITED).toEqual(toCurrencyValues(floor));
+  expect(toPricesByScarcityAndSeason(priceGroup.player, now).LIMITED?.ALL?.bestMarketPrice).toEqual(
+    toCurrencyValues(floor),
+  );
 });
 
 test('suspends players for red cards only in football', () => {
@@ -505,29 +507,29 @@ test('suspends players for red cards only in football', () => {
 });
 
 test('gives edge cases their unusual data', () => {
-  const player = (role: Role) => toPlayerRecord(findPlayer(EDGE_CASES[role]), now);
+  const player = (role: Role) => toPlayerRecord(findPlayer(EDGE_CASE_IDS[role]), now);
   expect(player('playerWithoutPicture').Avatar).toBe('');
   expect(player('playerWithoutSport').Sport).toBe('');
   expect(player('playerWithoutClub').TeamId).toBe('');
   expect(player('namesake').DisplayName).toBe(player('otherNamesake').DisplayName);
   expect(player('playerWithSingleName')).toMatchObject({ DisplayName: 'Zandoval', MatchName: '' });
-  expect(findPlayer(EDGE_CASES.playerWhoMoved).clubs).toHaveLength(2);
-  expect(findPlayer(EDGE_CASES.playerWithoutCards).hasCards).toBe(false);
-  expect(gamesOfPlayer(findPlayer(EDGE_CASES.playerWithoutNextGame), CURRENT_GAMEWEEK + 1, now)).toEqual([]);
-  expect(averagesOf(findPlayer(EDGE_CASES.playerWithoutFortyGameAverage), 40, now).total).toBe(-1);
-  const prices = (role: Role) => toPriceSplit(findPlayer(EDGE_CASES[role]), now);
-  expect([prices('playerWithoutPrices'), prices('playerWithoutCards')]).toEqual([{}, {}]);
-  expect(Object.keys(prices('playerWithoutInSeasonPrice').LIMITED ?? {})).toEqual(['ALL', 'CLASSIC']);
-  expect(prices('playerWithTinyPrice').LIMITED?.ALL?.bestMarketPrice).toMatchObject({ eth: 0, eur: 0.1 });
-  expect(prices('playerWithHugePrice').UNIQUE?.ALL?.bestMarketPrice?.eth).toBe(1250);
-  expect(toTeamRecord(findTeam(EDGE_CASES.clubWithoutLogo)).PictureUrl).toBe('');
-  const card = findCard(EDGE_CASES.cardWithoutSeason);
+  expect(findPlayer(EDGE_CASE_IDS.playerWhoMoved).clubs).toHaveLength(2);
+  expect(findPlayer(EDGE_CASE_IDS.playerWithoutCards).hasCards).toBe(false);
+  expect(gamesOfPlayer(findPlayer(EDGE_CASE_IDS.playerWithoutNextGame), CURRENT_GAMEWEEK + 1, now)).toEqual([]);
+  expect(averagesOf(findPlayer(EDGE_CASE_IDS.playerWithoutFortyGameAverage), 40, now).total).toBe(-1);
+  const getPrices = (role: Role) => toPricesByScarcityAndSeason(findPlayer(EDGE_CASE_IDS[role]), now);
+  expect([getPrices('playerWithoutPrices'), getPrices('playerWithoutCards')]).toEqual([{}, {}]);
+  expect(Object.keys(getPrices('playerWithoutInSeasonPrice').LIMITED ?? {})).toEqual(['ALL', 'CLASSIC']);
+  expect(getPrices('playerWithTinyPrice').LIMITED?.ALL?.bestMarketPrice).toMatchObject({ eth: 0, eur: 0.1 });
+  expect(getPrices('playerWithHugePrice').UNIQUE?.ALL?.bestMarketPrice?.eth).toBe(1250);
+  expect(toTeamRecord(findTeam(EDGE_CASE_IDS.clubWithoutLogo)).PictureUrl).toBe('');
+  const card = findCard(EDGE_CASE_IDS.cardWithoutSeason);
   expect([toCardRecord(card, now).Season, card.owner?.slug, offerOf(card, now)?.seller?.slug]).toEqual([
     undefined,
     MAIN_ACCOUNT_SLUG,
     MAIN_ACCOUNT_SLUG,
   ]);
-  expect(toManagerEntry(findManager(EDGE_CASES.managerWithoutPicture)).PictureUrl).toBe('');
+  expect(toPublicManagerProfile(findManager(EDGE_CASE_IDS.managerWithoutPicture)).PictureUrl).toBe('');
 });
 
 /**

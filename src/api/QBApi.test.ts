@@ -42,9 +42,9 @@ test.each([
   ['null', undefined],
   ['"text"', undefined],
   [null, undefined],
-])('reads the data of the body %s as %j', async (body, record) => {
+])('reads the data of the body %s as %j', async (body, expectedData) => {
   mockResponses(new Response(body, { status: body ? 200 : 204 }));
-  expect(getData(await QBApi<object>({ endpoint: 'stats/ethPrice' }))).toEqual(record);
+  expect(getData(await QBApi<object>({ endpoint: 'stats/ethPrice' }))).toEqual(expectedData);
 });
 
 test.each([
@@ -96,7 +96,7 @@ describe('timeouts', () => {
 
   const noResponse = new Promise<never>(() => {});
   /** Returns how many seconds it takes until the request fails. */
-  const measureSeconds = async (request: Parameters<typeof QBApi>[0]) => {
+  const measureSecondsUntilFailure = async (request: Parameters<typeof QBApi>[0]) => {
     const startTime = Date.now();
     let endTime = 0;
     void QBApi(request).then((result) => {
@@ -114,7 +114,7 @@ describe('timeouts', () => {
     ['lineup', apiConfig.suggestionApi, 60],
   ])('%s on %s fails after two attempts, %i s in total', async (endpoint, api, seconds) => {
     fetchMock.mockReturnValue(noResponse);
-    expect(await measureSeconds({ endpoint, api })).toBe(seconds);
+    expect(await measureSecondsUntilFailure({ endpoint, api })).toBe(seconds);
     const signals = fetchMock.mock.calls.map(([, request]) => request?.signal);
     expect(signals).toEqual([expect.objectContaining({ aborted: true }), expect.objectContaining({ aborted: true })]);
     expect(signals[0]).not.toBe(signals[1]);
@@ -122,7 +122,7 @@ describe('timeouts', () => {
 
   test('aren’t followed by a retry if the body stalls', async () => {
     fetchMock.mockImplementation(async () => new Response(new ReadableStream()));
-    expect(await measureSeconds({ endpoint: 'auth/profile' })).toBe(12);
+    expect(await measureSecondsUntilFailure({ endpoint: 'auth/profile' })).toBe(12);
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
 

@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 
-/** Parts of the API, as paths relative to its root. */
+/** Parts of the API, as paths relative to its root, and the environment named in crash reports. */
 export const apiConfig = {
   mainApi: 'apiv2/',
   decisionApi: 'decision-api/',

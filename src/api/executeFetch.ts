@@ -17,11 +17,11 @@ export interface HttpResponse {
   text: () => Promise<string>;
 }
 
-/** Messages of network errors in React Native, browsers and Node. */
-const NETWORK_ERROR_MESSAGE = /fetch failed|failed to fetch|load failed|network ?error|network request failed/i;
-const isWorthRetrying = (error: unknown) => {
+/** Matches the messages of network errors in React Native, browsers and Node. */
+const NETWORK_ERROR_PATTERN = /fetch failed|failed to fetch|load failed|network ?error|network request failed/i;
+const isConnectionError = (error: unknown) => {
   const { message = '' } = (error ?? {}) as Partial<Error>;
-  return message === Errors.TimeoutError || NETWORK_ERROR_MESSAGE.test(message);
+  return message === Errors.TimeoutError || NETWORK_ERROR_PATTERN.test(message);
 };
 
 /**
@@ -64,7 +64,7 @@ export const executeFetch = async (
     return { status: response.status, headers: response.headers, text };
   } catch (error) {
     console.error(`[executeFetch] ${path}`, error);
-    if (!isWorthRetrying(error)) throw error;
+    if (!isConnectionError(error)) throw error;
     if (!retryAllowed) {
       console.error(`[executeFetch] query ${path} failed two times, abort`);
       throw new Error(Errors.FailedAfterRetryError, { cause: error });

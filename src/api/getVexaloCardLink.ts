@@ -2,13 +2,13 @@ import type { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { config } from '@/platform/config';
 
-const CARD_PATHS: Partial<Record<string, string>> = {
+const CARD_PATH_BY_SPORT: Partial<Record<string, string>> = {
   [Sports.VexaloFootball]: 'football/cards/',
   [Sports.VexaloBasketball]: 'nba/cards/',
   [Sports.VexaloBaseball]: 'mlb/cards/',
 };
 
-const toGameUrl = (path: string) => {
+const toGameSiteUrl = (path: string) => {
   const { gameClickId } = config;
   const query = gameClickId && `?irclickid=${encodeURIComponent(gameClickId)}&irgwc=1`;
   return `${config.gameSiteUrl()}/${path}${query}`;
@@ -23,7 +23,7 @@ export const getVexaloCardLink = (
   sport?: Sports | '',
 ): string => {
   const slugParts = [encodeURIComponent(playerSlug), season, scarcity.toLowerCase().replace(' ', '_'), serialNumber];
-  return toGameUrl((CARD_PATHS[sport ?? ''] ?? 'cards/') + slugParts.join('-'));
+  return toGameSiteUrl((CARD_PATH_BY_SPORT[sport ?? ''] ?? 'cards/') + slugParts.join('-'));
 };
 
 /** Returns the URL of a bundle's page on the game's website. */

@@ -1,4 +1,4 @@
-import { prefetch, takePrefetched } from './prefetch';
+import { prefetch, takePrefetchedResponse } from './prefetch';
 import { endSession } from './session';
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
@@ -13,7 +13,7 @@ const prefetchProfile = async () => {
   prefetch('profile');
   await new Promise(setImmediate);
 };
-const takeProfile = async () => (await takePrefetched<{ time: number }>('profile')) as object;
+const takeProfile = async () => (await takePrefetchedResponse<{ time: number }>('profile')) as object;
 
 test('uses a prefetched response once', async () => {
   await prefetchProfile();

@@ -8,10 +8,10 @@ interface PrefetchedRequest {
 }
 const prefetchedRequests = new Map<string, PrefetchedRequest>();
 /** Prefetched responses that are older than this aren't used. */
-const MAX_AGE_MS = 10_000;
+const PREFETCH_MAX_AGE_MS = 10_000;
 
 /**
- * Sends a request before its response is needed, for example while the app starts. `takePrefetched` returns the
+ * Sends a request before its response is needed, for example while the app starts. `takePrefetchedResponse` returns the
  * response.
  */
 export const prefetch = (endpoint: string) => {
@@ -19,11 +19,11 @@ export const prefetch = (endpoint: string) => {
   prefetchedRequests.set(endpoint, { sessionId: getSessionId(), time: Date.now(), response });
 };
 
-/** Returns the prefetched response. If there is none, or if it has been taken already, sends the request now. */
-export const takePrefetched = async <Data extends object>(endpoint: string): Promise<ApiResultRecord<Data>> => {
+/** Returns the prefetched response. If there is none that can still be used, sends the request now. */
+export const takePrefetchedResponse = async <Data extends object>(endpoint: string): Promise<ApiResultRecord<Data>> => {
   const { sessionId, time, response } = prefetchedRequests.get(endpoint) ?? {};
   prefetchedRequests.delete(endpoint);
-  if (response && sessionId === getSessionId() && Date.now() - (time ?? 0) < MAX_AGE_MS) {
+  if (response && sessionId === getSessionId() && Date.now() - (time ?? 0) < PREFETCH_MAX_AGE_MS) {
     const result = (await response) as ApiResultRecord<Data>;
     if (result.status !== 401) return result; // after a 401, the request below renews the session
   }

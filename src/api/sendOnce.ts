@@ -6,7 +6,7 @@ const SLOW_RESPONSE_MS = 5000;
 const EXTRA_WAIT_MS = 10_000;
 
 /** Keys of requests that got no response. The server may have carried them out since the last check. */
-const unconfirmedKeys = createSessionSet();
+const unconfirmedRequestKeys = createSessionSet();
 
 /**
  * Sends a request that mustn't be carried out twice. If no response arrives, this checks whether the server carried out
@@ -16,7 +16,7 @@ const unconfirmedKeys = createSessionSet();
  * @param send Resolves to the response, or to `undefined` if none arrived.
  * @param findResult Resolves to what the lost response contained, to `null` if nothing was done, or to `undefined` if
  * that is unknown.
- * @param retryAfterTimeout Whether to retry after a slow attempt too. Otherwise, the user sees the failure first.
+ * @param retryAfterTimeout Whether to retry even after a slow attempt. If `false`, the user sees the failure first.
  * @param isIdempotent Whether repeating the request has no further effect. If so, there is no need to wait for the
  * server to finish.
  */
@@ -30,26 +30,26 @@ export const sendOnce = async <Data extends object>(
   const sessionId = getSessionId();
   const checkOutcome = async () => (sessionId === getSessionId() ? findResult() : undefined);
 
-  let outcome = unconfirmedKeys.has(key) ? await checkOutcome() : null;
-  let hasWaited = isIdempotent;
+  let outcome = unconfirmedRequestKeys.has(key) ? await checkOutcome() : null;
+  let shouldSkipWait = isIdempotent;
   for (let isLast = false; outcome === null; isLast = true) {
     const startTime = Date.now();
     const response = await send();
     if (sessionId !== getSessionId()) return response;
     if (response) {
-      unconfirmedKeys.delete(key);
+      unconfirmedRequestKeys.delete(key);
       return response;
     }
-    unconfirmedKeys.add(key);
+    unconfirmedRequestKeys.add(key);
     const isSlow = Date.now() - startTime > SLOW_RESPONSE_MS;
     outcome = await checkOutcome();
-    if (outcome === null && isSlow && !hasWaited) {
-      hasWaited = true;
+    if (outcome === null && isSlow && !shouldSkipWait) {
+      shouldSkipWait = true;
       await new Promise((resolve) => setTimeout(resolve, EXTRA_WAIT_MS));
       outcome = await checkOutcome();
     }
     if (isLast || (isSlow && !retryAfterTimeout)) break;
   }
-  if (outcome) unconfirmedKeys.delete(key);
+  if (outcome) unconfirmedRequestKeys.delete(key);
   return outcome ?? undefined;
 };

@@ -5,16 +5,15 @@ export const getSessionId = () => sessionId;
 
 const sessionCollections: { clear: () => void }[] = [];
 /** Registers a collection that is cleared on sign-out. */
-const clearOnSignOut = <Collection extends { clear: () => void }>(collection: Collection) => {
+const registerSessionCollection = <Collection extends { clear: () => void }>(collection: Collection) => {
   sessionCollections.push(collection);
   return collection;
 };
-export const createSessionSet = () => clearOnSignOut(new Set<string>());
-export const createSessionMap = <Value>() => clearOnSignOut(new Map<string, Value>());
+export const createSessionSet = () => registerSessionCollection(new Set<string>());
+export const createSessionMap = <Value>() => registerSessionCollection(new Map<string, Value>());
 
 /**
- * Invalidates running requests and clears everything stored for the session. The store calls this when it signs the
- * user out.
+ * Invalidates running requests and clears the session's sets and maps. The store calls this when it signs the user out.
  */
 export const endSession = () => {
   sessionId += 1;
@@ -23,10 +22,10 @@ export const endSession = () => {
 
 let signOut = async (): Promise<unknown> => undefined;
 
-/** Registers how to sign out, so that the API client doesn't depend on the store. */
+/** Registers the function that signs the user out, so that the API client doesn't depend on the store. */
 export const onSessionRefused = (handler: () => Promise<unknown>) => {
   signOut = handler;
 };
 
-/** Signs the user out because the API no longer accepts the session. Resolves once that is complete. */
+/** Signs the user out because the API no longer accepts the session. Resolves when the sign-out is complete. */
 export const handleSessionRefused = () => signOut();

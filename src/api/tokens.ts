@@ -15,36 +15,39 @@ export const getTokenClaims = (accessToken: string | null | undefined): JwtPaylo
   try {
     return jwtDecode<JwtPayload | null>(accessToken) ?? undefined;
   } catch {
-    console.error('[getTokenClaims] the access token is invalid'); // the error itself would reveal the token
+    console.error('[getTokenClaims] the access token is invalid'); // the error itself may quote the token
     return undefined;
   }
 };
 
-export const isUnexpired = (claims: JwtPayload | undefined): boolean => (claims?.exp ?? 0) * 1000 > Date.now();
+export const isTokenUnexpired = (claims: JwtPayload | undefined): boolean => (claims?.exp ?? 0) * 1000 > Date.now();
 
-/** Returns an empty string if there is no token or if it has no id. */
+/** Returns the id of the stored access token, or an empty string if there is no token or if it has no id. */
 export const getCurrentAccessTokenId = async (): Promise<string> =>
   getTokenClaims(await getSecureStoreKey(SecureStoreKeys.AccessToken))?.jti ?? '';
 
 export const getIsAccessTokenValid = async (): Promise<boolean> =>
-  isUnexpired(getTokenClaims(await getSecureStoreKey(SecureStoreKeys.AccessToken)));
+  isTokenUnexpired(getTokenClaims(await getSecureStoreKey(SecureStoreKeys.AccessToken)));
 
-export interface TokenRenewal {
+export interface TokenRenewalResult {
   /** Whether the refused request can be sent again with the stored token. */
   newRefreshTokenReceived: boolean;
-  /** Whether the session has ended. If both flags are `false`, the next refused request tries again. */
+  /**
+   * Whether the session has ended. If both flags are `false`, the tokens couldn't be renewed, and the next refused
+   * request tries again.
+   */
   logoutUser: boolean;
 }
-const RENEWED: TokenRenewal = { newRefreshTokenReceived: true, logoutUser: false };
-const SESSION_ENDED: TokenRenewal = { newRefreshTokenReceived: false, logoutUser: true };
-const FAILED: TokenRenewal = { newRefreshTokenReceived: false, logoutUser: false };
+const TOKENS_RENEWED: TokenRenewalResult = { newRefreshTokenReceived: true, logoutUser: false };
+const SESSION_ENDED: TokenRenewalResult = { newRefreshTokenReceived: false, logoutUser: true };
+const RENEWAL_FAILED: TokenRenewalResult = { newRefreshTokenReceived: false, logoutUser: false };
 
-const isToken = (value: unknown): value is string => typeof value === 'string' && value !== '';
+const isNonEmptyString = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-const renewTokens = async (refusedTokenId: string, sessionId: number): Promise<TokenRenewal> => {
+const renewTokens = async (refusedTokenId: string, sessionId: number): Promise<TokenRenewalResult> => {
   if ((await getCurrentAccessTokenId()) !== refusedTokenId && (await getIsAccessTokenValid())) {
     devDebug('[getNewTokens] tokens already renewed, retry query directly');
-    return RENEWED;
+    return TOKENS_RENEWED;
   }
   const storedRefreshToken = await secureStorage.read(SecureStoreKeys.RefreshToken);
   if (!storedRefreshToken) {
@@ -61,39 +64,40 @@ const renewTokens = async (refusedTokenId: string, sessionId: number): Promise<T
     return SESSION_ENDED;
   }
   const { accessToken, refreshToken } = JSON.parse(await response.text()) as Partial<SessionTokensRecord>;
-  if (!isToken(accessToken)) {
+  if (!isNonEmptyString(accessToken)) {
     console.error('[getNewTokens] wrong access token format');
-    return FAILED;
+    return RENEWAL_FAILED;
   }
-  if (!isToken(refreshToken)) {
+  if (!isNonEmptyString(refreshToken)) {
     console.error('[getNewTokens] wrong refresh token format');
-    return FAILED;
+    return RENEWAL_FAILED;
   }
   // Tokens stored after a sign-out would sign the user in again at the next start.
-  if (sessionId !== getSessionId()) return FAILED;
+  if (sessionId !== getSessionId()) return RENEWAL_FAILED;
   devDebug('[getNewTokens] successfully renewed tokens');
+  // The refresh token is stored first, so that the user stays signed in if the app is closed between the two.
   await Promise.all([
-    secureStorage.write(SecureStoreKeys.AccessToken, accessToken),
     secureStorage.write(SecureStoreKeys.RefreshToken, refreshToken),
+    secureStorage.write(SecureStoreKeys.AccessToken, accessToken),
   ]);
-  return RENEWED;
+  return TOKENS_RENEWED;
 };
 
-const mutex = new Mutex();
+const renewalMutex = new Mutex();
 
 /**
- * Renews the tokens after a request with the token `refusedTokenId` was refused. Concurrent calls wait for each other,
- * so that the first one renews the tokens for all. Never throws.
+ * Renews the tokens after the access token with the id `refusedTokenId` was refused. Concurrent calls wait for each
+ * other, so that the first one renews the tokens for all. Never throws.
  */
-export const getNewTokens = (refusedTokenId: string): Promise<TokenRenewal> => {
+export const getNewTokens = (refusedTokenId: string): Promise<TokenRenewalResult> => {
   const sessionId = getSessionId();
-  return mutex.runExclusive(async () => {
+  return renewalMutex.runExclusive(async () => {
     try {
       return await renewTokens(refusedTokenId, sessionId);
     } catch (error) {
       // The error for invalid JSON quotes the body, which may contain tokens.
       console.error('[getNewTokens]', error instanceof SyntaxError ? error.name : error);
-      return FAILED;
+      return RENEWAL_FAILED;
     }
   });
 };

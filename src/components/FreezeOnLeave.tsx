@@ -4,9 +4,9 @@ import { Provider, useStore } from 'react-redux';
 import type { RootState } from '@/store/store';
 
 /**
- * Freezes the store for its children when the user leaves the page. If the page resets the store at that moment, its
- * content would otherwise change while native platforms still animate it out.
- * Must be rendered by that page, so that its `beforeRemove` listener runs before the one that resets the store.
+ * Freezes the store for its children when the user leaves the page. Without this, a page that resets the store when it
+ * closes would change its content while native platforms still animate it out. Must be rendered by that page, so that
+ * this component's `beforeRemove` listener runs before the one that resets the store.
  */
 export const FreezeOnLeave = ({ children }: { children: ReactNode }) => {
   const navigation = useNavigation();

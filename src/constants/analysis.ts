@@ -5,7 +5,7 @@ import type { LineupBuilderPlayerStatus } from './playerStatuses';
 import { FootballPositions } from './positions';
 import type { UppercaseScarcities } from './scarcities';
 
-/** The number of rows in each tile of the landing page. */
+/** The number of players, matchups or managers shown in a landing page tile. */
 export const LANDING_PAGE_DISPLAYED_BATCH = 3;
 
 export const PERFORMERS_BATCH_SIZE = 30;
@@ -69,7 +69,7 @@ export const DEFAULT_MATCHUPS_FILTERS = {
   myPlayerOnly: true,
 };
 
-/** Sort orders of the pick scores. The player rankings have their own `CardsSortOrders`. */
+/** Sort orders of the pick score list. The player rankings have their own `CardsSortOrders`. */
 export const CardsSortOrders = {
   Cost_ASC: 'cost_asc',
   Cost_DESC: 'cost_desc',
@@ -94,10 +94,10 @@ export const DEFAULT_PICK_SCORES_FILTERS = {
   /** An empty list selects all positions. */
   footballPositions: [FootballPositions.Forward] as FootballPositions[],
   playerStatus: [] as LineupBuilderPlayerStatus[],
-  /** A range in percent. Ignored if no `playerStatus` is selected. */
+  /** The combined probability of the selected statuses, in percent. Ignored if no `playerStatus` is selected. */
   playerStatusProbability: [50, 100] as [from: number, to: number],
   trustIndicator: [] as LineupBuilderSelectionTrust[],
-  // Price ranges hold the text that the user entered, and are ignored while their filter is off.
+  // Price ranges contain the text that the user entered. They are ignored while their filter is off.
   floorPriceFilter: false,
   floorPriceRange: ['0', '1'] as [from: string, to: string],
   latestPriceFilter: false,

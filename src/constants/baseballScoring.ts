@@ -1,8 +1,8 @@
 import type { BaseballInGameStats } from './gameStatistics';
 
 /**
- * The points that a baseball player gets per unit of each stat. `ReliefAppearance` and `EliminatedBatters` aren't used:
- * each out counts as a third of an inning pitched.
+ * The points that each run, walk and so on adds to a baseball player's score. Pitchers also score 1 point per out. The
+ * values of `InningsPitched`, `ReliefAppearance` and `EliminatedBatters` aren't used.
  */
 export const BASEBALL_SCORING_MATRIX: Record<BaseballInGameStats, number> = {
   Run: 3,

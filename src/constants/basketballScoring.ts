@@ -1,6 +1,6 @@
 import type { BasketballInGameStats } from './gameStatistics';
 
-/** The points that a basketball player gets per unit of each stat. */
+/** The points that each rebound, assist and so on adds to a basketball player's score. */
 export const BASKETBALL_SCORING_MATRIX: Record<BasketballInGameStats, number> = {
   points: 1,
   totalRebounds: 1.2,

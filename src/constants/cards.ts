@@ -1,4 +1,4 @@
-/** Whether prices and filters cover all cards, those of past seasons or those of the current season. */
+/** Whether a price or filter covers all cards, only those of past seasons or only those of the current season. */
 export const CardSeasonTypes = {
   All: 'ALL',
   Classic: 'CLASSIC',

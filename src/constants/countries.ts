@@ -259,5 +259,5 @@ export const HOME_NATIONS: Partial<Record<string, { name: string; flag: string }
   'gb-nir': { name: 'Northern Ireland', flag: '_northern_ireland' },
 };
 
-/** The values that international competitions have instead of a country code. */
+/** The continents that international competitions have instead of a country code. */
 export const CONTINENTS: readonly string[] = ['Europe', 'Asia', 'Africa', 'Oceania', 'Americas'];

@@ -13,7 +13,6 @@ export const FiatCurrencies = {
 } as const;
 export type FiatCurrencies = (typeof FiatCurrencies)[keyof typeof FiatCurrencies];
 
-/** Whether prices are shown in ETH or in a fiat currency first. */
 export const CurrencyTypes = {
   eth: 'eth',
   fiat: 'fiat',

@@ -38,7 +38,7 @@ export const HomeAwayOptions = {
 } as const;
 export type HomeAwayOptions = (typeof HomeAwayOptions)[keyof typeof HomeAwayOptions];
 
-/** The options that turn the season filter and the gameweek filter off. */
+/** The option values that turn off the season filter and the gameweek filter. */
 export const ALL_SEASONS_DEFAULT_VALUE = '0';
 export const PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE = '0';
 
@@ -47,14 +47,17 @@ export const HOME_AWAY_OPTIONS: readonly HomeAwayOptions[] = Object.values(HomeA
 export const MAX_PERCENTAGE_SLIDER_VALUE = 100;
 
 export const MIN_FOOTBALL_AGE_SELECTABLE = 15;
-/** Means "45 and older". Requests contain `MAX_AGE_TO_FILTER_ON` instead. */
+/**
+ * The highest age that can be selected. In most filters it means "45 and older", and requests contain
+ * `MAX_AGE_TO_FILTER_ON` instead.
+ */
 export const MAX_AGE_SELECTABLE = 45;
 export const MAX_AGE_TO_FILTER_ON = 99;
 
-/** All-around scores can be negative. All other scores start at 0. */
+/** The lowest value in filters for all-around scores, which can be negative. */
 export const MIN_ALL_AROUND_SCORE = -20;
 
-/** The delay between the last change of a filter and the request, in milliseconds. */
+/** The delay between the last change of a filter or setting and the request, in milliseconds. */
 export const DEBOUNCE_FILTER_TIME = 1000;
 /** The delay between the last keystroke in a name search and the request, in milliseconds. */
 export const DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE = 300;

@@ -1,7 +1,10 @@
 import { FootballInGameStats as Stat } from './gameStatistics';
 import { FootballPositions } from './positions';
 
-/** The points per unit of each stat, by position. Stats that are missing for a position don't count for it. */
+/**
+ * The points that each foul, save and so on adds to a football player's score, by position. Stats that are missing for
+ * a position don't count.
+ */
 export const FOOTBALL_SCORING_MATRIX_2022: Record<FootballPositions, Partial<Record<Stat, number>>> = {
   [FootballPositions.Goalkeeper]: {
     [Stat.YellowCard]: -3,

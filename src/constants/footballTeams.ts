@@ -1,9 +1,9 @@
 import type { Team } from './teams';
 
 /**
- * Vexalo's football clubs, including second and youth teams, with the slugs that filters use. Only about twenty of the
- * slugs are confirmed, the others follow the same pattern. Filters find no players for a slug that differs from the
- * `TeamId` of the API. The list is long, so only load it through `getTeams` when a filter opens.
+ * Football clubs on Vexalo, including second and youth teams, with the slugs that filters use. Only about twenty of the
+ * slugs are confirmed. The others follow the same pattern, but filters find no players if a slug differs from the
+ * `TeamId` of the API. Because the list is long, it should only be loaded through `getTeams` when a filter opens.
  */
 export const FOOTBALL_TEAMS: readonly Team[] = [
   { value: '12-de-octubre-itaugua', name: 'Club 12 de Octubre' },

@@ -1,15 +1,15 @@
-/** The number of cards that a gallery loads at a time. */
+/** The page size of the lists in a gallery. */
 export const GALLERY_CARDS_BATCH_SIZE = 20;
 
-/** The end of the rank slider in the rewards filters. It also includes all worse ranks. */
+/** The maximum of the rank slider in the rewards filters. If it is selected, all worse ranks are included too. */
 export const MAX_RANK_LIMIT = 1000;
 
-/** Limits and default for the number of cards per line in a gallery's grid. */
+/** The minimum, maximum and default number of cards per row in a gallery's grid. */
 export const GALLERY_MIN_CARDS_BY_LINE = 1;
 export const GALLERY_MAX_CARDS_BY_LINE = 6;
 export const GALLERY_DEFAULT_CARDS_BY_LINE = 3;
 
-/** The score that a collection needs for each level. */
+/** The score at which a collection reaches each level, starting with level 1. */
 export const COLLECTIONS_LEVELS_POINTS = [50, 100, 250, 500, 750] as const;
 
 export const CollectionsSortOrder = {
@@ -20,7 +20,7 @@ export const CollectionsSortOrder = {
 } as const;
 export type CollectionsSortOrder = (typeof CollectionsSortOrder)[keyof typeof CollectionsSortOrder];
 
-/** `Power` keeps the order in which the server returns the cards. */
+/** Sort orders of the cards in a collection. `Power` keeps the server's order. */
 export const CardsSortOrder = { Power: 'power', Position: 'position', ShirtNumber: 'shirtNumber' } as const;
 export type CardsSortOrder = (typeof CardsSortOrder)[keyof typeof CardsSortOrder];
 

@@ -53,7 +53,7 @@ export const StatEnum = {
 } as const;
 export type StatEnum = (typeof StatEnum)[keyof typeof StatEnum];
 
-/** Maps the fields of `FootballPlayerGameStatsRecord` to the names of the same stats in a score sheet, by group. */
+/** Maps the fields of `FootballPlayerGameStatsRecord` to the stat names in a score sheet, by group. */
 export const SCORE_SHEET_STAT_NAMES = {
   general: {
     YellowCard: StatEnum.YellowCard,

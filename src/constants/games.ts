@@ -86,7 +86,7 @@ export const TeamBasket = {
 } as const;
 export type TeamBasket = (typeof TeamBasket)[keyof typeof TeamBasket];
 
-/** Grades from best to worst. `Undefined` and `NoValue` stand for a missing grade. */
+/** Pick score grades, from best to worst. `Undefined` and `NoValue` stand for a missing grade. */
 export const PickScoreGroups = {
   AAA: 'AAA',
   AA: 'AA',
@@ -108,7 +108,7 @@ export const PickScoreField = {
 } as const;
 export type PickScoreField = (typeof PickScoreField)[keyof typeof PickScoreField];
 
-/** The scoring model: `new` for football, `old` for other sports. */
+/** Values of the `scoring` parameter in requests. */
 export const Scoring = {
   new: 'new',
   old: 'old',
@@ -127,7 +127,7 @@ export const GAME_LIVE_STATUSES: readonly GameStatus[] = [
   GameStatus.playing,
 ];
 export const GAME_STARTED_STATUSES: readonly GameStatus[] = [...FINISHED_GAME_STATUSES, ...GAME_LIVE_STATUSES];
-/** Basketball games with one of these statuses can be opened even before their lineups are available. */
+/** Basketball games with one of these statuses can be opened even if their lineups aren't available yet. */
 export const OPENABLE_BASKETBALL_GAME_STATUSES: readonly GameStatus[] = [
   GameStatus.complete,
   GameStatus.created,

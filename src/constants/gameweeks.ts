@@ -65,7 +65,7 @@ export const DEFAULT_GAMEWEEK_CENTER_SPORT = Sports.VexaloFootball;
 /** The maximum number of gameweeks that a picker offers before and after the selected one. */
 export const GAMEWEEKS_SELECTABLE_AROUND_CURRENT = 4;
 
-// Intervals between automatic refreshes, in milliseconds
+// Intervals between automatic refreshes, in milliseconds. The second one is for leaderboards.
 export const GW_SCREEN_AUTO_REFRESH_INTERVAL = 60_000;
 export const LANDING_PAGE_AUTO_REFRESH_COOLDOWN = 300_020;
 // Minimum age of data before it is fetched again, in milliseconds

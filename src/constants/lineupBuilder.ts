@@ -21,7 +21,10 @@ export const LineupBuilderPickScore = {
 } as const;
 export type LineupBuilderPickScore = (typeof LineupBuilderPickScore)[keyof typeof LineupBuilderPickScore];
 
-/** Requests and select options contain these numbers as strings. */
+/**
+ * How important the number of games is for a lineup suggestion. Requests and select options contain these numbers as
+ * strings.
+ */
 export const GamesImportance = {
   NotImportant: 1,
   Moderately: 2,
@@ -110,7 +113,7 @@ export const EXPORT_DEFINITIVE_STATUSES: readonly ExportLUBStatus[] = [
   ExportLUBStatus.NotExported,
 ];
 
-/** The tabs that switch between the stats in the list of basketball players. */
+/** The tabs of the basketball player list, each with its own stats. */
 export const LineupBuilderBasketballTabs = {
   Classic: 'classic',
   Vol: 'vol',
@@ -120,7 +123,7 @@ export const LineupBuilderBasketballTabs = {
 export type LineupBuilderBasketballTabs =
   (typeof LineupBuilderBasketballTabs)[keyof typeof LineupBuilderBasketballTabs];
 
-/** Parts of division ids. The server only has reward odds for divisions whose id contains one of them. */
+/** The server only has reward odds for divisions whose id contains one of these texts. */
 export const CAP_ODDS_DIVISIONS_TYPES = [
   'global-cap-division-11',
   'global-cap-division-8',
@@ -128,7 +131,7 @@ export const CAP_ODDS_DIVISIONS_TYPES = [
   'global-cap-division-2',
 ] as const;
 
-/** The tabs that switch between the stats in the list of football players. */
+/** The tabs of the football player list, each with its own stats. */
 export const LineupBuilderTabs = {
   Classic: 'classic',
   Advanced: 'Advanced',
@@ -144,6 +147,7 @@ export const LineupBuilderSecondaryTabs = {
 } as const;
 export type LineupBuilderSecondaryTabs = (typeof LineupBuilderSecondaryTabs)[keyof typeof LineupBuilderSecondaryTabs];
 
+/** Sort orders for football. */
 export const LineupBuilderSortOrders = {
   Av_Avg_ASC: 'aa_avg_ASC',
   Av_avg_DESC: 'aa_avg_DESC',
@@ -225,12 +229,12 @@ export type LineupBuilderBaseballSortOrders =
 export const LINEUP_LENGTH = 5;
 export const LINEUP_LENGTH_BASEBALL = 7;
 
-/** The number of players that a list shows at first, and adds whenever the user reaches its end. */
+/** The number of players that a list shows initially, and adds each time the user scrolls to its end. */
 export const LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH = 10;
 
 /** The duration of opening and closing animations in the lineup builder, in milliseconds. */
 export const LINEUP_BUILDER_ANIMATION_DURATION = 300;
-/** The delay before an opening animation, so that its content is rendered first. */
+/** The delay before an opening animation, which gives its content time to render. */
 export const LINEUP_BUILDER_ANIMATION_SAFETY_DELAY_MS = 10;
 
 export const DRAFT_NAME_MAX_LENGTH = 20;

@@ -1,4 +1,4 @@
-/** Settings that the user can change for lineup suggestions. */
+/** Settings that the user can change for basketball suggestions. */
 export const SuggestedSettings = {
   GamesImportance: 'gamesImportance',
   PreferredProjection: 'preferredProjection',
@@ -19,7 +19,7 @@ export type SuggestedPlayers = (typeof SuggestedPlayers)[keyof typeof SuggestedP
 export const SuggestedLineup = { Previous: 0, Current: 1 } as const;
 export type SuggestedLineup = (typeof SuggestedLineup)[keyof typeof SuggestedLineup];
 
-/** The user's action that led to the current suggestion. */
+/** Whether the user last discarded a player or changed the settings. */
 export const SuggestionActions = { DiscardPlayer: 0, UpdateSettings: 1 } as const;
 export type SuggestionActions = (typeof SuggestionActions)[keyof typeof SuggestionActions];
 

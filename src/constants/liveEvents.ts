@@ -188,15 +188,15 @@ export const BaseballPitchOutcome = {
 } as const;
 export type BaseballPitchOutcome = (typeof BaseballPitchOutcome)[keyof typeof BaseballPitchOutcome];
 
-const getOutcomesOfKinds = (...kinds: string[]): ReadonlySet<string> =>
+const getPitchOutcomesOfKinds = (...kinds: string[]): ReadonlySet<string> =>
   new Set(Object.entries(BaseballPitchOutcome).flatMap(([code, text]) => (kinds.includes(code.charAt(0)) ? text : [])));
 /** Outcomes that are shown as balls. They include hits and other outcomes that let a player advance. */
 export const LIVE_BASEBALL_PITCH_BALL: ReadonlySet<string> = new Set([
-  ...getOutcomesOfKinds('a', 'b'),
+  ...getPitchOutcomesOfKinds('a', 'b'),
   BaseballPitchOutcome.rPABO,
 ]);
-export const LIVE_BASEBALL_PITCH_STRIKE = getOutcomesOfKinds('k');
-export const LIVE_BASEBALL_PITCH_OUT = getOutcomesOfKinds('o');
+export const LIVE_BASEBALL_PITCH_STRIKE = getPitchOutcomesOfKinds('k');
+export const LIVE_BASEBALL_PITCH_OUT = getPitchOutcomesOfKinds('o');
 
 /** A baseball player's current role in the game. */
 export const BaseballPlayersSummaryPosition = {

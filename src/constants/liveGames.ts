@@ -17,5 +17,5 @@ export const GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN = 15_000;
 export const GAMES_DETAILS_LONG_REFRESH_COOLDOWN = 300_000;
 /** Delay before a basketball game is refetched after an event that lowers a player's stats, in milliseconds. */
 export const CORRECTION_REFETCH_DELAY_MS = 5000;
-/** How long after its start a game may still be refetched, in hours. */
+/** Data fetched more than this many hours after a game's start counts as final. */
 export const GAME_REFRESH_ALLOWED_TIME = 24;

@@ -1,4 +1,4 @@
-/** Ranking criteria, mapped from name to number and back. */
+/** Maps each ranking criterion to its number, and each number to its criterion. */
 export const PlayersRankingsSortCriteria = {
   Age: 0,
   Rank: 1,

@@ -18,7 +18,9 @@ export const FootballPlayingStatus = {
 } as const;
 export type FootballPlayingStatus = (typeof FootballPlayingStatus)[keyof typeof FootballPlayingStatus];
 
-/** Filter options. "Reliever" and "Inactive" are capitalized, unlike in `PlayingStatus`. */
+/**
+ * Options of the baseball playing status filter. "Reliever" and "Inactive" are capitalized, unlike in `PlayingStatus`.
+ */
 export const BaseballPlayingStatus = {
   Starter: 'starter',
   Substitute: 'substitute',
@@ -37,7 +39,7 @@ export const BasketballPlayingStatus = {
 } as const;
 export type BasketballPlayingStatus = (typeof BasketballPlayingStatus)[keyof typeof BasketballPlayingStatus];
 
-/** Filter options for football and basketball. Each sport offers only some of them. */
+/** Options of the playing status filter. Each sport offers only some of them. */
 export const PlayingStatusOptions = {
   All: 'all',
   NotPlaying: 'not_playing',

@@ -95,7 +95,7 @@ export const FullPositions = {
 } as const;
 export type FullPositions = (typeof FullPositions)[keyof typeof FullPositions];
 
-/** Players with the position "G-F" or "NA" count neither as guards nor as forwards. */
+/** Abbreviated basketball positions. Players with "G-F" or "NA" are left out of a game's court diagram. */
 export const BasketballPositionsShort = {
   C: 'C',
   F: 'F',
@@ -176,7 +176,7 @@ export const BaseballPositionsShort = {
 } as const;
 export type BaseballPositionsShort = (typeof BaseballPositionsShort)[keyof typeof BaseballPositionsShort];
 
-/** Options of the market's position filter. */
+/** Options of the market's baseball position filter. */
 export const BaseballPositionsAuctions = {
   '1B': '1B',
   '2B': '2B',
@@ -192,7 +192,7 @@ export const BaseballPositionsAuctions = {
 } as const;
 export type BaseballPositionsAuctions = (typeof BaseballPositionsAuctions)[keyof typeof BaseballPositionsAuctions];
 
-/** Players with any position other than "SP" and "RP" are hitters. */
+/** Options of all baseball position filters except the market's. */
 export const MainBaseballPositionsShort = {
   SP: 'SP',
   RP: 'RP',

@@ -73,7 +73,7 @@ export const AuctionScarcities = {
 } as const;
 export type AuctionScarcities = (typeof AuctionScarcities)[keyof typeof AuctionScarcities];
 
-/** Options of the scarcity filters. */
+/** Options of the scarcity filters, with and without common cards and custom series. */
 export const ALL_UPPERCASE_SCARCITIES_FOR_LIST: readonly UppercaseScarcities[] = Object.values(UppercaseScarcities);
 export const UPPERCASE_SCARCITIES_FOR_LIST: readonly TradableUppercaseScarcities[] = [
   TradableUppercaseScarcities.Limited,
@@ -103,10 +103,10 @@ export const RARITIES_ORDER: readonly Rarities[] = [
   Rarities.Common,
 ];
 
-const americanSportsSupply = { UNIQUE: 1, 'SUPER RARE': 100, RARE: 1000, LIMITED: 5000, 'CUSTOM SERIES': 2022 };
+const americanSportsCardSupply = { UNIQUE: 1, 'SUPER RARE': 100, RARE: 1000, LIMITED: 5000, 'CUSTOM SERIES': 2022 };
 /** Number of cards issued for a player in a season, by scarcity. */
 export const SCARCITIES_SUPPLY: Partial<Record<Sports, Record<TradableUppercaseScarcities, number>>> = {
   [Sports.VexaloFootball]: { UNIQUE: 1, 'SUPER RARE': 10, RARE: 100, LIMITED: 1000, 'CUSTOM SERIES': 2022 },
-  [Sports.VexaloBasketball]: americanSportsSupply,
-  [Sports.VexaloBaseball]: americanSportsSupply,
+  [Sports.VexaloBasketball]: americanSportsCardSupply,
+  [Sports.VexaloBaseball]: americanSportsCardSupply,
 };

@@ -1,9 +1,9 @@
 import { Sports } from './sports';
 
-// Thresholds between color bands. A value that equals a threshold belongs to the band above it.
+// Thresholds between color bands. A value that equals a threshold usually belongs to the band above it.
 
 /** Seven color bands, for the scores of football games. */
-export interface GameScoreScale {
+export interface FootballScoreScale {
   terrible: number;
   bad: number;
   averageBad: number;
@@ -47,10 +47,10 @@ const toOddsScale = (
   best,
 });
 
-/** The upper limit of the average score filters. */
+/** The upper limit of the lineup builder's average score filters. */
 export const MAX_PLAYER_AVERAGE_SCORE = 100;
 
-export const FOOTBALL_SCORE_SCALE: GameScoreScale = {
+export const FOOTBALL_SCORE_SCALE: FootballScoreScale = {
   terrible: 15,
   bad: 30,
   averageBad: 45,
@@ -70,7 +70,7 @@ export const SCORES_SCALES: Record<Sports, QualityScale> = {
 };
 
 export const SCORES_DIFF_SCALE = toQualityScale(-9, -4, 1, 5, 11);
-/** Contains shares from 0 to 1 instead of percentages. */
+/** Thresholds from 0 to 1 instead of percentages. */
 export const STARTER_PERCENTAGE_SCALE = toQualityScale(0.2, 0.4, 0.6, 0.8, 1);
 export const AA_AVG_SCORE_SCALE = toQualityScale(-10, 0, 10, 20, 30);
 export const DS_AVG_SCORE_SCALE = toQualityScale(25, 35, 60, 70, 80);
@@ -84,7 +84,7 @@ export const DEFAULT_LUB_STRENGTH_SCALE = toQualityScale(25, 45, 60, 75, 90);
 // use them.
 
 export const TIME_PLAYED_DIFF_SCALE = { bad: -9, good: -4, best: 11 };
-/** In minutes. Times above `medium` count as long. */
+/** Average playing times in minutes. Times above `medium` count as long. */
 export const BASKETBALL_AVERAGE_PLAYED_TIME_SCALE = { short: 15, medium: 30 };
 
 export const PCT_WIN_SCALE = toOddsScale(20, 30, 40, 50, 60, 70);

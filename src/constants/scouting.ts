@@ -15,10 +15,10 @@ export type ScoutPlayersTabs = (typeof ScoutPlayersTabs)[keyof typeof ScoutPlaye
  */
 export const FEATURED_PERFORMERS_BY_POSITION = 5;
 export const TRENDING_PLAYERS_DISPLAYED = 4;
-/** Minimum age of the overview before it is refetched when the user returns to it. */
+/** Minimum age of a complete overview before it is refetched when the user returns to it. */
 export const OVERVIEW_REFRESH_DELAY_MINUTES = 15;
 
-/** Number of filtered search results shown at first, and added whenever the user approaches the end of the list. */
+/** Number of filtered search results shown initially, and number added whenever the user nears the end of the list. */
 export const DISPLAYED_FILTERED_SEARCH_RESULTS_INITIAL_NUMBER = 40;
 export const DISPLAYED_FILTERED_SEARCH_RESULTS_BATCH_SIZE = 20;
 /** Number of recently viewed players that are listed. */

@@ -12,7 +12,7 @@ export const LineupsSortOrders = {
 export type LineupsSortOrders = (typeof LineupsSortOrders)[keyof typeof LineupsSortOrders];
 export const DEFAULT_LINEUP_SORT_ORDER: LineupsSortOrders = LineupsSortOrders.bestRank;
 
-/** Despite its name, `VX5Avg20` is the average over 15 games. */
+/** Sort orders for a manager's cards. Despite its name, `VX5Avg20` sorts by the average over 15 games. */
 export const ManagerCardsSortOrders = {
   creationDateD: 'creationDateD',
   creationDateA: 'creationDateA',
@@ -33,7 +33,7 @@ export const ManagerGallerySortOrders = {
 } as const;
 export type ManagerGallerySortOrders = (typeof ManagerGallerySortOrders)[keyof typeof ManagerGallerySortOrders];
 
-/** Sort orders of the gaming utility list, which the app sorts itself instead of the server. */
+/** Sort orders of the gaming utility list, which is sorted by the app instead of the server. */
 export const GamingUtilityListSortId = {
   PICK: 'PICK',
   PICK_WHEN_PLAY: 'PICK_WHEN_PLAY',
@@ -44,7 +44,7 @@ export const GamingUtilityListSortId = {
 } as const;
 export type GamingUtilityListSortId = (typeof GamingUtilityListSortId)[keyof typeof GamingUtilityListSortId];
 
-/** Requests contain a sort criterion and a direction instead of these ids. */
+/** Sort orders of the roster price list. Requests contain a sort criterion and a direction instead of these ids. */
 export const RoasterPriceListSortId = {
   HIGHEST_TO_LOWEST: 'HIGHEST_TO_LOWEST',
   LOWEST_TO_HIGHEST: 'LOWEST_TO_HIGHEST',
@@ -124,7 +124,10 @@ export const ManagersGameweekPerformanceSortOrders = {
 export type ManagersGameweekPerformanceSortOrders =
   (typeof ManagersGameweekPerformanceSortOrders)[keyof typeof ManagersGameweekPerformanceSortOrders];
 
-/** The translation keys of the two `gwPoints` orders are "gwPoint asc" and "gwPoint desc". */
+/**
+ * Sort orders for managers in a tournament. The translation keys of the two `gwPoints` orders are "gwPoint asc" and
+ * "gwPoint desc".
+ */
 export const ManagersTournamentPerformanceSortOrders = {
   rankAsc: 'rank asc',
   rankDesc: 'rank desc',
@@ -275,7 +278,9 @@ export const PlayerRankingsSortOrders = {
 } as const;
 export type PlayerRankingsSortOrders = (typeof PlayerRankingsSortOrders)[keyof typeof PlayerRankingsSortOrders];
 
-/** `endingAtDesc` starts with the offer that ends last. Its label is "newly listed". */
+/**
+ * Sort orders for ongoing offers. `endingAtDesc` starts with the offer that ends last, and is labeled "newly listed".
+ */
 export const OngoingOffersSortOrders = {
   createdAtDesc: 'createdAt,desc',
   createdAtAsc: 'createdAt,asc',

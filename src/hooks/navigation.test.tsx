@@ -2,32 +2,32 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import type { AppRoutes } from '@/navigation/routeParameters';
+import type { RouteParameters } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import { render } from '@/testing/render';
 import { useGoBack } from './useGoBack';
 import { useNavigationPush } from './useNavigationPush';
 
-const Stack = createStackNavigator<AppRoutes>();
-const ROUTES = ['BottomTabNavigator', 'Settings', 'SelectedPlayer', 'Card', 'CardsOwnedModal'] as const;
+const Stack = createStackNavigator<RouteParameters>();
+const ROUTE_NAMES = ['BottomTabNavigator', 'Settings', 'SelectedPlayer', 'Card', 'CardsOwnedModal'] as const;
 
 /** Navigation functions of the mounted screens, from bottom to top. */
-const screenFunctions: { push: ReturnType<typeof useNavigationPush>; goBack: ReturnType<typeof useGoBack> }[] = [];
+const navigationFunctions: { push: ReturnType<typeof useNavigationPush>; goBack: ReturnType<typeof useGoBack> }[] = [];
 const Screen = () => {
   const push = useNavigationPush();
   const goBack = useGoBack();
   useEffect(() => {
-    screenFunctions.push({ push, goBack });
+    navigationFunctions.push({ push, goBack });
   }, [push, goBack]);
   return null;
 };
 
 beforeEach(() => {
-  screenFunctions.length = 0;
+  navigationFunctions.length = 0;
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        {ROUTES.map((name) => (
+        {ROUTE_NAMES.map((name) => (
           <Stack.Screen key={name} name={name} component={Screen} />
         ))}
       </Stack.Navigator>
@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 
 type PushArguments = ['Settings'] | ['CardsOwnedModal', object] | ['SelectedPlayer', { id: string }] | ['Card', object];
-const openRoute = (...route: PushArguments) => act(() => screenFunctions.at(-1)!.push(...(route as ['Settings'])));
+const openRoute = (...route: PushArguments) => act(() => navigationFunctions.at(-1)!.push(...(route as ['Settings'])));
 const getOpenRouteNames = () =>
   navigationRef
     .getRootState()!
@@ -51,14 +51,14 @@ test.each<[string, PushArguments, PushArguments, number]>([
   ['the same card', ['Card', { cardId: 'c1' }], ['Card', { cardId: 'c1' }], 1],
   ['another card', ['Card', { cardId: 'c1' }], ['Card', { cardId: 'c2' }], 2],
   ['the same card by its offer instead of its auction', ['Card', { auctionId: '1' }], ['Card', { offerId: '2' }], 1],
-])('opens each page only once when a second tap leads to %s', (_, firstRoute, secondRoute, pageCount) => {
+])('opens each page only once when a second tap leads to %s', (_, firstRoute, secondRoute, expectedPageCount) => {
   openRoute(...firstRoute);
   openRoute(...secondRoute);
-  expect(getOpenRouteNames()).toHaveLength(pageCount);
+  expect(getOpenRouteNames()).toHaveLength(expectedPageCount);
 });
 
 test('opens one page for two taps before the next render', () => {
-  const { push } = screenFunctions.at(-1)!;
+  const { push } = navigationFunctions.at(-1)!;
   act(() => {
     push('SelectedPlayer', { id: 'p1' });
     push('SelectedPlayer', { id: 'p1' });
@@ -69,7 +69,7 @@ test('opens one page for two taps before the next render', () => {
 test('closes only one of two cards when the close button is tapped twice', () => {
   openRoute('Card', { cardId: 'c1' });
   openRoute('Card', { cardId: 'c2' });
-  const { goBack } = screenFunctions.at(-1)!;
+  const { goBack } = navigationFunctions.at(-1)!;
   act(() => {
     goBack('Card');
     goBack('Card');
@@ -80,7 +80,7 @@ test('closes only one of two cards when the close button is tapped twice', () =>
 test('lets a modal close itself and open the next screen in one tap', () => {
   openRoute('Card', { cardId: 'c1' });
   openRoute('CardsOwnedModal', {});
-  const { goBack, push } = screenFunctions.at(-1)!;
+  const { goBack, push } = navigationFunctions.at(-1)!;
   act(() => {
     goBack('CardsOwnedModal');
     push('Card', { cardId: 'c2' });
@@ -90,7 +90,7 @@ test('lets a modal close itself and open the next screen in one tap', () => {
 
 test("doesn't let a covered screen close the one above it", () => {
   openRoute('Settings');
-  const { goBack } = screenFunctions.at(-1)!;
+  const { goBack } = navigationFunctions.at(-1)!;
   openRoute('Card', { cardId: 'c1' });
   act(() => goBack('Settings'));
   expect(getOpenRouteNames()).toEqual(['Settings', 'Card']);

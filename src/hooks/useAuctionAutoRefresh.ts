@@ -4,8 +4,9 @@ import { useAutoRefresh } from './useAutoRefresh';
 import { useHasEnded } from './useCountdown';
 
 /**
- * Refreshes an open auction until `isOver`, which comes from the server because the device's clock may be ahead. Also
- * refetches at `end`, because the last bids may have extended the auction. Failed requests are retried.
+ * Refreshes an auction regularly until `isOver` is `true`. That value comes from the server, because the device's clock
+ * may be ahead. Also refetches the auction at its scheduled `end`, because the last bids may have extended it. Failed
+ * requests are retried.
  */
 export const useAuctionAutoRefresh = (refetch: () => unknown, end: string | null = '', isOver = false) => {
   const hasEnded = useHasEnded(end);

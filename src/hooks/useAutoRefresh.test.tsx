@@ -2,7 +2,7 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from '@testing-library/react-native';
 import { enableFreeze } from 'react-native-screens';
-import type { AppRoutes } from '@/navigation/routeParameters';
+import type { RouteParameters } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import { setAppActive } from '@/testing/appState';
 import { render } from '@/testing/render';
@@ -10,16 +10,17 @@ import { useAuctionAutoRefresh } from './useAuctionAutoRefresh';
 import { useOnAppReturn, useAutoRefresh, useRefreshWhenStale, useOnReturn } from './useAutoRefresh';
 
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
-jest.mock('react-freeze', () => jest.requireActual('@/platform/Freeze')); // the bundler also replaces this module
+// the bundler replaces this module in the same way
+jest.mock('react-freeze', () => jest.requireActual('@/platform/Freeze'));
 
 const SECOND_MS = 1000;
-const Stack = createStackNavigator<AppRoutes>();
+const Stack = createStackNavigator<RouteParameters>();
 const EmptyScreen = () => null;
 
 const wait = (seconds: number) => () => jest.advanceTimersByTime(seconds * SECOND_MS);
 const leaveApp = () => setAppActive(false);
 const returnToApp = () => setAppActive(true);
-/** Advances the clock without running timers, as when a device sleeps. */
+/** Advances the clock without running timers, as if the device were asleep. */
 const sleep = (seconds: number) => () => jest.setSystemTime(Date.now() + seconds * SECOND_MS);
 const coverScreen = () => navigationRef.navigate('Settings');
 const uncoverScreen = () => navigationRef.goBack();
@@ -67,7 +68,7 @@ test.each<[string, Parameters<typeof useAutoRefresh>[2], number[]]>([
   expect(counts).toEqual(expectedCounts);
 });
 
-test('retries soon after a refresh on return has failed, then with growing delays', async () => {
+test('retries soon after a failed refresh on return, then with growing delays', async () => {
   jest.useFakeTimers();
   let callCount = 0;
   let response: unknown;
@@ -169,7 +170,7 @@ test('useOnAppReturn runs on return to the app, but not on return from another p
   expect(onReturn).toHaveBeenCalledWith(leftAt);
 });
 
-test('useOnAppReturn runs only on the first open page that is visible again, frozen or not', async () => {
+test('useOnAppReturn runs only on the first open page to become visible again, frozen or not', async () => {
   jest.useFakeTimers();
   enableFreeze();
   const onReturn = jest.fn();

@@ -6,8 +6,8 @@ import { isFailure } from '@/store/isFailure';
 import { STALE_AFTER_MS } from '@/utils/isStale';
 import { useIsAppActive } from './useIsAppActive';
 
-/** Whether no other screen covers this one. Always `true` outside of screens. */
-const useIsOnTop = () => {
+/** Whether the screen is focused. Always `true` outside of screens. */
+const useIsScreenFocused = () => {
   const navigation = useContext(NavigationContext);
   const subscribe = (onChange: () => void) => {
     const unsubscribers = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
@@ -17,45 +17,46 @@ const useIsOnTop = () => {
 };
 
 /**
- * Milliseconds before the first retry, doubled after each further failure. Gameweek data has a cooldown, so an earlier
+ * Delay before the first retry, which doubles after each further failure. Gameweek data has a cooldown, so an earlier
  * retry wouldn't send a request.
  */
 const FIRST_RETRY_DELAY_MS = GW_CENTER_PULL_TO_REFRESH_COOLDOWN + 3000;
 
 /**
- * After a fetch, timers are ignored for this many milliseconds. When a device wakes up, it first reports the return to
- * the app and then runs overdue timers, which would fetch the data again.
+ * How long timers are ignored after a fetch. When a device wakes up, it first reports the return to the app and then
+ * runs overdue timers, which would fetch the data again.
  */
-const WAKE_WINDOW_MS = 500;
+const TIMER_PAUSE_AFTER_FETCH_MS = 500;
 
-/** Returns or resolves to a value that `isFailure` can check, or `undefined` if nothing was requested. */
+/**
+ * Fetches the data. Returns or resolves to a value that `isFailure` can check, or `undefined` if nothing was requested.
+ */
 type FetchData = () => unknown;
 
-interface Options {
+interface AutoRefreshOptions {
   /** Set to `false` to pause fetching, for example before sign-in. */
   enabled?: boolean;
   /** Whether the data has just been fetched, so that the next fetch can wait for one interval. */
   isFetched?: boolean;
   /**
-   * For a `fetchData` that checks the age of the data itself. If set, `fetchData` runs on every return and whenever
-   * this value changes.
+   * If set, `fetchData` runs on every return and whenever this value changes. Meant for functions that check the age of
+   * the data themselves.
    */
   reason?: string | boolean;
 }
 
 /**
- * Keeps a screen's data up to date. Fetches it when the screen becomes visible and after each interval. While the
- * screen is covered or the app is in the background, nothing is fetched. Outdated data is then fetched once on return.
- * Failed requests are retried sooner than after a full interval, because a device that wakes up needs a moment to
- * reconnect to the network.
+ * Keeps data up to date. Fetches it when the screen opens and after each interval. Nothing is fetched while the user is
+ * on another screen or the app is in the background. Outdated data is then fetched once on return. Failed requests are
+ * retried sooner than after a full interval, because a device that wakes up needs a moment to reconnect to the network.
  */
 export const useAutoRefresh = (
   fetchData: FetchData,
   intervalMs: number,
-  { enabled = true, isFetched = false, reason }: Options = {},
+  { enabled = true, isFetched = false, reason }: AutoRefreshOptions = {},
 ) => {
   const isActive = useIsAppActive();
-  const isVisible = useIsOnTop() && isActive && enabled;
+  const isVisible = useIsScreenFocused() && isActive && enabled;
   const isDue = useRef(!isFetched);
   const fetchedAt = useRef(Infinity);
   useEffect(() => void (fetchedAt.current = Date.now()), []);
@@ -77,7 +78,7 @@ export const useAutoRefresh = (
 
   useEffect(() => {
     const timer = setInterval(() => {
-      if (Math.abs(Date.now() - fetchedAt.current) < WAKE_WINDOW_MS) return;
+      if (Math.abs(Date.now() - fetchedAt.current) < TIMER_PAUSE_AFTER_FETCH_MS) return;
       isDue.current = true;
       void refresh();
     }, delayMs);
@@ -85,17 +86,17 @@ export const useAutoRefresh = (
   }, [delayMs]);
 };
 
-/** Refetches a page's data after some hours. For data that is otherwise only loaded when the page opens. */
+/** Refetches a page's data when it is some hours old. For data that is normally only fetched when the page opens. */
 export const useRefreshWhenStale = (fetchData: FetchData, enabled = true) =>
   useAutoRefresh(fetchData, STALE_AFTER_MS, { enabled, isFetched: true });
 
 /**
- * Runs `onReturn` when the user comes back to a page after some hours, for example to select today's games again. A
- * shorter absence doesn't change what the user was reading.
+ * Runs `onReturn` when the user comes back to a page after some hours, for example to select today's games again. After
+ * a shorter absence, the page stays as the user left it.
  */
 export const useOnReturn = (onReturn: () => unknown) => {
   const isActive = useIsAppActive();
-  const isVisible = useIsOnTop() && isActive;
+  const isVisible = useIsScreenFocused() && isActive;
   const leftAt = useRef(Infinity);
   const handleReturn = useEffectEvent(() => {
     if (Date.now() - leftAt.current >= STALE_AFTER_MS) onReturn();
@@ -111,27 +112,27 @@ export const useOnReturn = (onReturn: () => unknown) => {
 let appLeftAt = 0;
 
 /**
- * Runs `onReturn` with the time at which the user left the app, however short the absence was. Returning from another
- * page doesn't count. If several pages were open, only the first one that becomes visible runs it, because the user
- * continues there.
+ * Runs `onReturn` when the user comes back to the app, however short the absence was, and passes it the time at which
+ * they left. Returning from another page doesn't count. If several pages were open, `onReturn` only runs for the first
+ * one that becomes visible, because the user continues there.
  */
 export const useOnAppReturn = (onReturn: (leftAt: number) => unknown, enabled = true) => {
   const isActive = useIsAppActive();
-  const isVisible = useIsOnTop() && isActive;
-  const wasLeft = useRef(false);
+  const isVisible = useIsScreenFocused() && isActive;
+  const hasLeftApp = useRef(false);
   const handleReturn = useEffectEvent(() => {
-    if (enabled && wasLeft.current && appLeftAt) {
+    if (enabled && hasLeftApp.current && appLeftAt) {
       onReturn(appLeftAt);
       appLeftAt = 0;
     }
-    wasLeft.current = false;
+    hasLeftApp.current = false;
   });
   // Covered pages are frozen on native. Without this listener they wouldn't notice that the user was away.
   useEffect(
     () =>
       onAppStateChange(() => {
         if (isAppActive()) return;
-        wasLeft.current = true;
+        hasLeftApp.current = true;
         appLeftAt = Date.now();
       }),
     [],

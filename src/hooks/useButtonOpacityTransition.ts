@@ -1,8 +1,8 @@
 import { useAnimatedStyle } from 'react-native-reanimated';
-import { usePulse } from './usePulse';
+import { usePressAnimation } from './usePressAnimation';
 
 export const useButtonOpacityTransition = () => {
-  const { progress, onPressIn } = usePulse();
+  const { progress, onPressIn } = usePressAnimation();
   const animatedStyle = useAnimatedStyle(() => ({ opacity: 1 - 0.3 * progress.get() }));
   return { animatedStyle, onPressIn };
 };

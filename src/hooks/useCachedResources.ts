@@ -5,8 +5,8 @@ import { hydrateCache } from '@/store/hydrateCache';
 import { useAppDispatch } from '@/store/store';
 
 /**
- * Loads the fonts and restores the data that the last run stored on the device. Returns whether both are done,
- * successfully or not. On native, text rendered before its font has loaded would keep the fallback font.
+ * Loads the fonts and restores the preferences and gameweeks that are stored on the device. Returns whether both are
+ * done, successfully or not. On native, text rendered before its font has loaded would keep the fallback font.
  */
 export const useCachedResources = () => {
   const dispatch = useAppDispatch();

@@ -14,7 +14,7 @@ const usePriceFormatter = <Price>(getAmount: (price: Price, currency: Currencies
 /** Returns a formatter for floor prices, in the main currency by default. A price of 0 counts as missing. */
 export const useGetMarketPrice = () => usePriceFormatter<MarketPriceRecord | null | undefined>(getMarketPrice);
 
-const getAverage = (averages: TradingAverageRecord | null | undefined, currency: Currencies) =>
+const getTradingAverageAmount = (averages: TradingAverageRecord | null | undefined, currency: Currencies) =>
   getTradingAverageForCurrency(currency, averages);
 /** Returns a formatter for the average of recent sales, in the main currency by default. An average of 0 is valid. */
-export const useGetTradingAverage = () => usePriceFormatter(getAverage);
+export const useGetTradingAverage = () => usePriceFormatter(getTradingAverageAmount);

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { useGoBack } from './useGoBack';
 
 /**
- * Closes the calling screen once `shouldClose` is true and the screen is focused. An empty bottom sheet would otherwise
- * cover the app and catch every touch.
+ * Closes the calling screen once `shouldClose` is true and the screen is focused, for example because it has nothing to
+ * show. An empty bottom sheet would cover the app and catch every touch.
  */
 export const useCloseWhen = (shouldClose: boolean) => {
   const goBack = useGoBack();

@@ -1,10 +1,13 @@
 import type { Currencies } from '@/constants/currencies';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import { useGlobalEthToCurrencyFormatter } from './useGlobalEthToCurrencyFormatter';
 
-/** Returns a formatter that converts ETH amounts at the given exchange rates, or at the current ones. */
+/**
+ * Returns a formatter that converts ETH amounts to the main currency or a given one. Uses the current exchange rates
+ * unless others are passed in.
+ */
 export const useConvertAndFormatEthPrice = () => {
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
-  return (amount: number | undefined, currency?: Currencies, rates?: PriceInfo | null) =>
-    formatEthPrice(amount, currency, undefined, undefined, rates ?? undefined);
+  return (amount: number | undefined, currency?: Currencies, exchangeRates?: EthExchangeRates | null) =>
+    formatEthPrice(amount, currency, undefined, undefined, exchangeRates ?? undefined);
 };

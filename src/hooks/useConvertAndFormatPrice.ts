@@ -6,7 +6,7 @@ import { convertAndFormatPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';
 
 /**
- * Returns a formatter that converts amounts of any currency to the main one. For ETH, use
+ * Returns a formatter that converts amounts from any currency to the main one. For ETH amounts, use
  * `useGlobalEthToCurrencyFormatter`.
  */
 export const useConvertAndFormatPrice = () => {

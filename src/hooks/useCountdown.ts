@@ -1,16 +1,19 @@
 import { useSyncExternalStore } from 'react';
 import { hasEnded, type DateLike } from '@/utils/dates';
 import { capitalize } from '@/utils/texts';
-import { subscribeEverySecond } from './subscribeEverySecond';
+import { subscribeToClock } from './subscribeToClock';
 import { useTranslate } from './useTranslate';
 
-/** Returns the time left until `endingDate`, an ISO date: "2d 5h 3m", "0h 4m 9s" on the last day, then "Ended". */
+/**
+ * Returns the time left until `endingDate` (an ISO date), such as "2d 5h 3m" or, on the last day, "0h 4m 9s".
+ * Afterwards, returns "Ended". `useCountdownShort` returns "51:04:05" instead, and `useTimeLeft` "2 days left".
+ */
 export const useCountdown = (endingDate: string): string => {
   const translate = useTranslate();
-  const timeLeft = useSyncExternalStore(subscribeEverySecond, () => {
-    const milliseconds = Date.parse(endingDate) - Date.now();
-    if (!(milliseconds > 0)) return '';
-    const totalSeconds = Math.floor(milliseconds / 1000);
+  const timeLeft = useSyncExternalStore(subscribeToClock, () => {
+    const millisecondsLeft = Date.parse(endingDate) - Date.now();
+    if (!(millisecondsLeft > 0)) return '';
+    const totalSeconds = Math.floor(millisecondsLeft / 1000);
     const [days, hours, minutes] = [
       Math.floor(totalSeconds / 86_400),
       Math.floor(totalSeconds / 3600) % 24,
@@ -23,4 +26,4 @@ export const useCountdown = (endingDate: string): string => {
   return timeLeft || capitalize(translate('time.ended'));
 };
 
-export const useHasEnded = (end: DateLike): boolean => useSyncExternalStore(subscribeEverySecond, () => hasEnded(end));
+export const useHasEnded = (end: DateLike): boolean => useSyncExternalStore(subscribeToClock, () => hasEnded(end));

@@ -1,15 +1,15 @@
 import { useSyncExternalStore } from 'react';
 import { formatCountdown } from '@/utils/countdown';
 import { capitalize } from '@/utils/texts';
-import { subscribeEverySecond } from './subscribeEverySecond';
+import { subscribeToClock } from './subscribeToClock';
 import { useTranslate } from './useTranslate';
 
-/** Returns the time left until `endingDate`, an ISO date: "51:04:05", then "Ended". */
+/** Returns the time left until `endingDate` (an ISO date), such as "51:04:05". Afterwards, returns "Ended". */
 export const useCountdownShort = (endingDate: string): string => {
   const translate = useTranslate();
-  const timeLeft = useSyncExternalStore(subscribeEverySecond, () => {
-    const milliseconds = Date.parse(endingDate) - Date.now();
-    return milliseconds > 0 ? formatCountdown(milliseconds) : '';
+  const timeLeft = useSyncExternalStore(subscribeToClock, () => {
+    const millisecondsLeft = Date.parse(endingDate) - Date.now();
+    return millisecondsLeft > 0 ? formatCountdown(millisecondsLeft) : '';
   });
   return timeLeft || capitalize(translate('time.ended'));
 };

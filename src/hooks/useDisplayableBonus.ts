@@ -1,4 +1,4 @@
 import { useGetDisplayableBonus } from './useGetDisplayableBonus';
 
-/** Returns the bonus of a multiplier, such as "5%". */
+/** Converts a card's multiplier to a bonus: "1.05" gives "5%". `extra` is added to the bonus, also in percent. */
 export const useDisplayableBonus = (multiplier?: string, extra?: number) => useGetDisplayableBonus()(multiplier, extra);

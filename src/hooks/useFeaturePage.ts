@@ -1,19 +1,19 @@
 import { createContext, useContext, type ComponentType } from 'react';
-import type { EmbeddedPages } from '@/navigation/routeParameters';
+import type { FeaturePageProps } from '@/navigation/routeParameters';
 
-export type Pages = { [Name in keyof EmbeddedPages]: ComponentType<EmbeddedPages[Name]> };
+export type FeaturePages = { [Name in keyof FeaturePageProps]: ComponentType<FeaturePageProps[Name]> };
 
 /**
  * Pages that other features can embed. Provided by the root navigator, because only the navigation knows all features.
  */
-export const PagesContext = createContext<Pages | undefined>(undefined);
+export const FeaturePagesContext = createContext<FeaturePages | undefined>(undefined);
 
 /**
  * Returns a page component of another feature, which is loaded when it first renders:
  * `createElement(useFeaturePage('Watchlists'))`.
  */
-export const useFeaturePage = <Name extends keyof EmbeddedPages>(name: Name): Pages[Name] => {
-  const pages = useContext(PagesContext);
-  if (!pages) throw new Error(`The page ${name} is shown outside the navigation`);
+export const useFeaturePage = <Name extends keyof FeaturePageProps>(name: Name): FeaturePages[Name] => {
+  const pages = useContext(FeaturePagesContext);
+  if (!pages) throw new Error(`useFeaturePage('${name}') only works inside the root navigator`);
   return pages[name];
 };

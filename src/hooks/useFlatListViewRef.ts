@@ -1,20 +1,20 @@
 import { useState } from 'react';
 
-interface ViewableItems {
+interface ViewableItemsChange {
   viewableItems: { index?: number | null }[];
 }
 
 /**
- * Reports which page of a horizontal list is shown. Returns the list's `onViewableItemsChanged` and
- * `viewabilityConfig`. A list doesn't accept new values for these, so the callback of the first render is kept and must
- * not depend on anything that changes.
+ * Calls `onPageShown` with the index of each page that becomes visible in a horizontal list. Returns the list's
+ * `onViewableItemsChanged` and `viewabilityConfig`. On web, a list doesn't accept a new callback, so the `onPageShown`
+ * of the first render is kept. It must not depend on anything that changes.
  */
 export const useFlatListViewRef = (onPageShown: (index: number) => void) => {
-  const [listProps] = useState(() => {
-    const onViewableItemsChanged = ({ viewableItems: [firstItem] }: ViewableItems) => {
+  const [viewabilityProps] = useState(() => {
+    const onViewableItemsChanged = ({ viewableItems: [firstItem] }: ViewableItemsChange) => {
       if (typeof firstItem?.index === 'number') onPageShown(firstItem.index);
     };
     return [onViewableItemsChanged, { viewAreaCoveragePercentThreshold: 70 }] as const;
   });
-  return listProps;
+  return viewabilityProps;
 };

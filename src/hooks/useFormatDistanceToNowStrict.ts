@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
-import { getDistanceToNowStrict } from '@/utils/dates';
+import { getStrictDistanceToNowFormatter } from '@/utils/dates';
 import { useCurrentMinute } from './useCurrentMinute';
 
 /**
@@ -10,5 +10,5 @@ import { useCurrentMinute } from './useCurrentMinute';
 export const useFormatDistanceToNowStrict = () => {
   'use no memo';
   useCurrentMinute();
-  return getDistanceToNowStrict(useAppSelector(selectDateLocaleKey));
+  return getStrictDistanceToNowFormatter(useAppSelector(selectDateLocaleKey));
 };

@@ -60,7 +60,7 @@ test("fetches the calendar after sign-in and each new gameweek's games while the
   expect(await getRequestsDuring(() => setAppActive(true))).toBe(`games/teamMap/13 ${CALENDAR_REQUESTS}`);
   expect(await getRequestsDuring(() => setAppActive(false))).toBe('');
   jest.setSystemTime(new Date('2026-03-09T21:00:00Z'));
-  // The data is some hours old, so the games are refetched with the evening's projections.
+  // The data is some hours old, so the games are refetched to get the evening's projections.
   expect(await getRequestsDuring(() => setAppActive(true))).toBe(`games/teamMap/13 ${CALENDAR_REQUESTS}`);
 
   expect(await getRequestsDuring(() => store.dispatch(setUser({ isConnected: false })))).toBe('');
@@ -83,8 +83,8 @@ test('moves on to the following gameweek as soon as the deadline has passed', as
 test.each([
   ['selects the next gameweek some hours after a late lineup was saved', true, 4, 12],
   ['keeps the gameweek of a late lineup after a short absence', true, 1, 11],
-  ['keeps a gameweek that the user has selected, even days after its end', false, 96, 11],
-])('on return to the app, %s', async (_, isLateLineup, hours, expectedGameweekNumber) => {
+  ['keeps a gameweek that the user has selected, even after its end', false, 96, 11],
+])('on return to the app, %s', async (_, isLateLineup, hoursAway, expectedGameweekNumber) => {
   jest.useFakeTimers({ now: new Date('2026-03-05T12:01:00Z') });
   const { store } = render(<Root />);
   const steps = [
@@ -92,7 +92,7 @@ test.each([
     () => store.dispatch(lineupBuilderSelectedGameweekChanged(GAMEWEEKS[1]!)),
     () => isLateLineup && store.dispatch(gameweekOfLateLineupShown()),
     () => setAppActive(false),
-    () => jest.setSystemTime(Date.now() + hours * 60 * ONE_MINUTE_AS_MS),
+    () => jest.setSystemTime(Date.now() + hoursAway * 60 * ONE_MINUTE_AS_MS),
     () => setAppActive(true),
   ];
   for (const step of steps) await act(async () => step());

@@ -9,8 +9,8 @@ import { useAutoRefresh, useOnReturn } from './useAutoRefresh';
 
 /**
  * Fetches the calendar after sign-in and again after some hours. While the app is in the foreground, also checks every
- * second whether a gameweek has begun or ended, and every ten minutes whether players' next games are outdated. Without
- * next games, that check runs every minute.
+ * second whether a gameweek has begun or ended, and every ten minutes whether the players' next games are outdated.
+ * Until the next games have loaded, this last check runs every minute.
  */
 export const useGameweeks = () => {
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
 import { getBonus } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
-/** Returns a formatter for the bonus of a multiplier, without a percent sign: "1.05" gives "5". */
+/** Returns a formatter that converts a card's multiplier to a bonus without a percent sign: "1.05" gives "5". */
 export const useGetBonus = () => {
   const locale = useLocale();
   return (multiplier?: string, extra?: number) => getBonus(multiplier, locale, extra);

@@ -7,9 +7,7 @@ export const useGetDisplayableGameweekText = () => {
   return (gameweek?: DisplayableGameweek | null) => getDisplayableGameweekText(formatDate, gameweek);
 };
 
-/**
- * Like `useGetDisplayableGameweekText`, for screens that only have the gameweek's fields from their route parameters.
- */
+/** Like `useGetDisplayableGameweekText`, but the formatter takes the gameweek's fields as separate arguments. */
 export const useGetDisplayableGameweekTextFromParams = () => {
   const getGameweekTexts = useGetDisplayableGameweekText();
   return (GwNumber: number, EndDate?: string, StartDate?: string) => getGameweekTexts({ GwNumber, EndDate, StartDate });

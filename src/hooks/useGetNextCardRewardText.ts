@@ -3,7 +3,10 @@ import { getCardRewardText } from '@/utils/cardRewards';
 import { useLocalizeNumber } from './useLocalizeNumber';
 import { useTranslate } from './useTranslate';
 
-/** Returns a formatter for the points that a basketball lineup needs for its next card: "12.5 pts to tier 1 rare". */
+/**
+ * Returns a formatter for the points that a basketball lineup still needs to win its next card: "12.5 pts to tier 1
+ * rare".
+ */
 export const useGetNextCardRewardText = () => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();

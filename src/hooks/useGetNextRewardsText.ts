@@ -8,8 +8,8 @@ import { useLocalizeNumber } from './useLocalizeNumber';
 import { useTranslate } from './useTranslate';
 
 /**
- * Returns a formatter for the points that a lineup needs for its next rewards: "3.46 pts to tier 2 limited". The text
- * is empty for the first rank.
+ * Returns a formatter for the points that a lineup still needs to win its next rewards: "3.46 pts to tier 2 limited".
+ * The text is empty for a lineup in first place.
  */
 export const useGetNextRewardsText = () => {
   const currency = useAppSelector(selectMainCurrency);

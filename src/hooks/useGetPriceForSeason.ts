@@ -1,6 +1,6 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type { UppercaseScarcities } from '@/constants/scarcities';
-import { type SeasonPriceTable } from '@/records/prices';
+import { type PricesBySeasonAndScarcity } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
@@ -11,7 +11,7 @@ import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
  * `usePriceForCurrencyValues`.
  */
 export const useGetPriceForSeason = (
-  table: SeasonPriceTable | null | undefined,
+  table: PricesBySeasonAndScarcity | null | undefined,
   season: CardSeasonTypes,
   scarcity?: UppercaseScarcities,
 ) => {

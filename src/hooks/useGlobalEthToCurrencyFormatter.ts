@@ -1,5 +1,5 @@
 import type { Currencies } from '@/constants/currencies';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
@@ -7,8 +7,8 @@ import { convertAndFormatEthPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';
 
 /**
- * Returns a formatter that converts ETH amounts to the main currency or a given one. The server sends most prices in
- * ETH. For other currencies, use `useConvertAndFormatPrice`.
+ * Returns a formatter that converts ETH amounts to the main currency or a given one. To convert amounts in other
+ * currencies, use `useConvertAndFormatPrice`.
  */
 export const useGlobalEthToCurrencyFormatter = () => {
   const locale = useLocale();
@@ -19,6 +19,6 @@ export const useGlobalEthToCurrencyFormatter = () => {
     currency: Currencies = mainCurrency,
     maxDigits?: number,
     minDigits?: number,
-    rates: PriceInfo | null = priceInfo,
-  ) => convertAndFormatEthPrice(amount, currency, rates, locale, maxDigits, minDigits);
+    exchangeRates: EthExchangeRates | null = priceInfo,
+  ) => convertAndFormatEthPrice(amount, currency, exchangeRates, locale, maxDigits, minDigits);
 };

@@ -1,7 +1,9 @@
 import { createContext, useContext } from 'react';
 import { Locales } from '@/constants/locales';
 
-/** Provided by `ThemeProvider`, so that the many texts in lists don't each subscribe to the store. */
+/**
+ * The user's language. `ThemeProvider` provides it, so that the many texts in lists don't each subscribe to the store.
+ */
 export const LocaleContext = createContext<Locales>(Locales.enGb);
 
 /** Returns the user's language. */

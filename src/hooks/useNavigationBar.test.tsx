@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { useAppNavigationBar } from './useNavigationBar';
+import { useDefaultNavigationBarColor } from './useNavigationBar';
 
 jest.mock('@/platform/operatingSystem', () => ({ isIos: false }));
 jest.mock('expo-navigation-bar', () =>
@@ -12,10 +12,10 @@ jest.mock('../../node_modules/expo-navigation-bar/src/ExpoNavigationBar', () => 
 }));
 
 test("keeps Android's navigation buttons visible when a running app gets a new window", () => {
-  const openWindow = () => {
+  const getButtonsInNewWindow = () => {
     mockWindow.buttons = 'light';
-    renderHook(() => useAppNavigationBar('#FFFFFF')).unmount();
+    renderHook(() => useDefaultNavigationBarColor('#FFFFFF')).unmount();
     return mockWindow.buttons;
   };
-  expect([openWindow(), openWindow()]).toEqual(['dark', 'dark']);
+  expect([getButtonsInNewWindow(), getButtonsInNewWindow()]).toEqual(['dark', 'dark']);
 });

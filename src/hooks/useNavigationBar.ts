@@ -11,7 +11,7 @@ const colorRequests: { color: string }[] = [];
 const applyColor = () => setNavigationBarColor(colorRequests.at(-1)?.color ?? defaultColor);
 
 /** Sets the default color of Android's navigation bar, which screens can override. */
-export const useAppNavigationBar = (color: string) => {
+export const useDefaultNavigationBarColor = (color: string) => {
   useEffect(resetNavigationBar, []);
   useEffect(() => {
     defaultColor = color;

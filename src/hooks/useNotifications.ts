@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { registerWithoutPrompt } from '@/store/notifications/operations';
+import { registerDeviceIfAllowed } from '@/store/notifications/operations';
 import { selectNotificationsToken } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
@@ -15,8 +15,8 @@ export const useNotifications = () => {
   const isConnected = useAppSelector(selectIsConnected);
   const isRegistered = !!useAppSelector(selectNotificationsToken);
   const isActive = useIsAppActive();
-  const lightColor = useThemeColor('primary');
+  const notificationLightColor = useThemeColor('primary');
   useEffect(() => {
-    if (isConnected && isActive && !isRegistered) void dispatch(registerWithoutPrompt(lightColor));
-  }, [dispatch, isActive, isConnected, isRegistered, lightColor]);
+    if (isConnected && isActive && !isRegistered) void dispatch(registerDeviceIfAllowed(notificationLightColor));
+  }, [dispatch, isActive, isConnected, isRegistered, notificationLightColor]);
 };

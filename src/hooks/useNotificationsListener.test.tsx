@@ -8,8 +8,8 @@ import { useNotificationsListener } from './useNotificationsListener';
 
 const mockDevice = { tapped: undefined as object | undefined, isHidden: (_text: string) => false };
 jest.mock('@/platform/notifications', () => ({
-  useTappedNotification: () => mockDevice.tapped,
-  presentNotifications: (isHidden: typeof mockDevice.isHidden) => {
+  useTappedNotificationData: () => mockDevice.tapped,
+  showForegroundNotifications: (isHidden: typeof mockDevice.isHidden) => {
     mockDevice.isHidden = isHidden;
   },
 }));

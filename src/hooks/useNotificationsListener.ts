@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Sports } from '@/constants/sports';
-import type { AppRoutes } from '@/navigation/routeParameters';
+import type { RouteParameters } from '@/navigation/routeParameters';
 import { goToExternalLink } from '@/platform/externalLinks';
 import { baseAppUrl } from '@/platform/links';
-import { getFocusedRoutes } from '@/platform/navigation';
-import { presentNotifications, useTappedNotification } from '@/platform/notifications';
+import { getVisibleRoutes } from '@/platform/navigation';
+import { showForegroundNotifications, useTappedNotificationData } from '@/platform/notifications';
 import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { useAppDispatch } from '@/store/store';
 
@@ -13,20 +13,23 @@ import { useAppDispatch } from '@/store/store';
  * notification's text contains the game's id.
  */
 const isAboutWatchedGame = (text: string) => {
-  const gameRoute = getFocusedRoutes().find(({ name }) => name === 'Game');
-  const { gameId, sport = Sports.VexaloFootball } = (gameRoute?.params ?? {}) as Partial<AppRoutes['Game']>;
+  const gameRoute = getVisibleRoutes().find(({ name }) => name === 'Game');
+  const { gameId, sport = Sports.VexaloFootball } = (gameRoute?.params ?? {}) as Partial<RouteParameters['Game']>;
   return !!gameId && sport === Sports.VexaloFootball && text.includes(gameId);
 };
 
-const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+const toStringOrEmpty = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Shows notifications while the app is open, and follows the link of a tapped one. */
+/** Shows notifications while the app is open, and opens the link of a tapped notification. */
 export const useNotificationsListener = () => {
   const dispatch = useAppDispatch();
-  const tappedNotification = useTappedNotification();
-  useEffect(() => presentNotifications(isAboutWatchedGame), []);
+  const tappedNotification = useTappedNotificationData();
+  useEffect(() => showForegroundNotifications(isAboutWatchedGame), []);
   useEffect(() => {
-    const [appPath, webUrl] = [toText(tappedNotification?.inAppUrl), toText(tappedNotification?.webViewUrl)];
+    const [appPath, webUrl] = [
+      toStringOrEmpty(tappedNotification?.inAppUrl),
+      toStringOrEmpty(tappedNotification?.webViewUrl),
+    ];
     if (appPath) dispatch(setDeferredLink(baseAppUrl + appPath));
     else void goToExternalLink(webUrl);
   }, [dispatch, tappedNotification]);

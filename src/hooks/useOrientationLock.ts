@@ -5,7 +5,7 @@ import { lockPortrait } from '@/platform/orientation';
 
 const LANDSCAPE_ROUTES: (RouteName | undefined)[] = ['PriceGraph', 'ScoutPlayers'];
 
-/** Returns the app to portrait whenever it comes to the foreground, except on screens that support landscape. */
+/** Switches the app back to portrait whenever it comes to the foreground, except on screens that support landscape. */
 export const useOrientationLock = () => {
   const isActive = useIsAppActive();
   useEffect(() => {

@@ -1,7 +1,10 @@
 import { createContext, useContext } from 'react';
 import { Themes } from '@/theme/themes';
 
-/** Provided by `ThemeProvider`, so that the many colored views in lists don't each subscribe to the store. */
+/**
+ * The current theme. `ThemeProvider` provides it, so that the many colored views in lists don't each subscribe to the
+ * store.
+ */
 export const ThemeContext = createContext<Themes>(Themes.light);
 
 /** Returns the current theme. Re-renders when the user or the device changes it. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 import { shareView } from '@/platform/shareView';
 
-interface Options {
+interface ShareViewOptions {
   viewRef: RefObject<View | null>;
   /** Set to `true` by another component, such as a menu, to start sharing. */
   shareLineupTriggered?: boolean;
@@ -13,7 +13,11 @@ interface Options {
 const RENDER_DELAY_MS = 10;
 
 /** Shares a picture of a view. While `isSharing` is `true`, render the view as it should look in the picture. */
-export const useShareView = ({ viewRef, shareLineupTriggered = false, resetShareLineupTriggered }: Options) => {
+export const useShareView = ({
+  viewRef,
+  shareLineupTriggered = false,
+  resetShareLineupTriggered,
+}: ShareViewOptions) => {
   const [isSharing, setIsSharing] = useState(false);
 
   const startAfterTrigger = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-import { t, type TextKey, type TextValues } from '@/i18n/translate';
+import { t, type TextKey, type PlaceholderValues } from '@/i18n/translate';
 import { useLocale } from './useLocale';
 
 /**
@@ -7,5 +7,5 @@ import { useLocale } from './useLocale';
  */
 export const useT = () => {
   const locale = useLocale();
-  return (key: TextKey, values?: TextValues) => t(key, values, locale);
+  return (key: TextKey, values?: PlaceholderValues) => t(key, values, locale);
 };

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getTimeLeft, type DateLike } from '@/utils/dates';
-import { subscribeEverySecond } from './subscribeEverySecond';
+import { subscribeToClock } from './subscribeToClock';
 import { useHasEnded } from './useCountdown';
 import { useT } from './useT';
 import { useTranslate } from './useTranslate';
@@ -14,9 +14,9 @@ export const useTimeLeft = (end: DateLike): string => {
   const t = useT();
   const locale = useAppSelector(selectDateLocaleKey);
   // Re-renders only when the text changes.
-  useSyncExternalStore(subscribeEverySecond, () => getTimeLeft(locale, end).time);
-  const hasTimeEnded = useHasEnded(end);
+  useSyncExternalStore(subscribeToClock, () => getTimeLeft(locale, end).time);
+  const hasEnded = useHasEnded(end);
   const { time, count, isInDays } = getTimeLeft(locale, end);
-  if (hasTimeEnded) return t('time.ended');
+  if (hasEnded) return t('time.ended');
   return time && translate(isInDays ? 'utils.daysLeft' : 'utils.hoursLeft', { time, count });
 };

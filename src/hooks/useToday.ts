@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { subscribeEverySecond } from './subscribeEverySecond';
+import { subscribeToClock } from './subscribeToClock';
 
-const getToday = () => new Date().setHours(0, 0, 0, 0);
+const getStartOfToday = () => new Date().setHours(0, 0, 0, 0);
 
 /** Returns the start of the current day, in milliseconds. Re-renders only at midnight. */
-export const useToday = (): number => useSyncExternalStore(subscribeEverySecond, getToday);
+export const useToday = (): number => useSyncExternalStore(subscribeToClock, getStartOfToday);

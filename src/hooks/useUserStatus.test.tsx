@@ -5,7 +5,7 @@ import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { setUser } from '@/store/user/userSlice';
 import { render } from '@/testing/render';
-import { useLeagues } from './useLeagues';
+import { useFetchFilterOptions } from './useFetchFilterOptions';
 import { usePriceInfo } from './usePriceInfo';
 import { useUserStatus } from './useUserStatus';
 
@@ -66,11 +66,11 @@ test('retries the profile request immediately if it fails at startup', async () 
 test('refetches the filter lists at the next sign-in if they failed to load before signing out', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}, { status: 400 }));
-  const LeaguesConsumer = () => {
-    useLeagues();
+  const FilterOptionsLoader = () => {
+    useFetchFilterOptions();
     return null;
   };
-  const { store } = render(<LeaguesConsumer />);
+  const { store } = render(<FilterOptionsLoader />);
   const gameweeksRequest = { arg: Sports.VexaloFootball, requestId: '' };
   act(() => void store.dispatch(getAllGameweeksForSport.rejected(undefined, gameweeksRequest)));
   for (const isConnected of [true, false, true]) {

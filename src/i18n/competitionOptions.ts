@@ -5,7 +5,7 @@ import { translate } from './translate';
 /** Value of the "All Star" option in the pick score filter, which stands for all competitions. */
 export const ALL_STAR = 'allStar';
 
-const getAllStarLogo = () => `${config.pictureStorageUrl()}competition/all-star.svg`;
+const getAllStarLogoUrl = () => `${config.pictureStorageUrl()}competition/all-star.svg`;
 
 export const getAllStarCompetition = (
   onPress: () => void,
@@ -13,7 +13,7 @@ export const getAllStarCompetition = (
 ): SelectAllItem => ({
   type: 'selectAll',
   label: translate('leagues.allStar'),
-  logoUrl: getAllStarLogo(),
+  logoUrl: getAllStarLogoUrl(),
   onPress,
   selectIsActivated,
   isSectionTitle: false,
@@ -28,14 +28,17 @@ export const getEligibleCompetitionsForFilter = <Option extends ExtendedListOpti
 export const getAllStarCompetitionForPickScore = () => ({
   name: translate('leagues.allStar'),
   value: ALL_STAR,
-  logoUrl: getAllStarLogo(),
+  logoUrl: getAllStarLogoUrl(),
 });
 
 export const getEligibleCompetitionsForPickScoreFilter = <Option extends ExtendedListOption>(
   competitions: readonly Option[],
 ) => [getAllStarCompetitionForPickScore(), ...competitions];
 
-/** Returns the names of the selected competitions in the order of the options, or "All Star" if all are selected. */
+/**
+ * Returns the names of the selected competitions in the order of the options, or "All Star" if all or none are
+ * selected.
+ */
 export const getSelectedEligibleCompetitionsLabel = (
   selectedValues: readonly unknown[],
   options: readonly ExtendedListOption[],

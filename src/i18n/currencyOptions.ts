@@ -11,7 +11,7 @@ const getNoneOption = () => ({ name: translate('settings.noneCurrency'), value: 
 const { eth, eur, usd, gbp } = Currencies;
 export const CURRENCIES_OPTIONS = toCurrencyOptions(eth, eur, usd, gbp);
 
-// Options for the secondary currency. If the main currency is ETH, the user can choose a fiat currency, otherwise only
-// ETH.
+// Options for the secondary currency. If the main currency is ETH, the user can choose a fiat currency. If it is a fiat
+// currency, they can only choose ETH.
 export const getCurrenciesOptionsWithNone = () => [getNoneOption(), ...toCurrencyOptions(eur, usd, gbp)];
 export const getCurrencyOptionsWithNoneOrEth = () => [getNoneOption(), ...toCurrencyOptions(eth)];

@@ -6,7 +6,10 @@ import { translate } from './translate';
 
 const isMissing = (value: number | null | undefined): value is null | undefined => value == null || Number.isNaN(value);
 
-/** -1 means that the value is missing. Set `keepMinusOne` for baseball scores, because -1 is a valid score there. */
+/**
+ * Returns a dash if the value is missing. "-1" also stands for a missing value, except in baseball scores. Set
+ * `keepMinusOne` for these.
+ */
 export const displayNumberOrDash = (value: string, keepMinusOne = false): string =>
   value === NO_DATA || (value === '-1' && !keepMinusOne) ? '-' : value;
 
@@ -20,11 +23,11 @@ export const displayScoreOrDash = (score: number | null | undefined): string =>
   isMissing(score) ? '-' : String(roundHalfAwayFromZero(score));
 
 /** Rounds values for badges, such as costs and projections. Values that round to 0 have no minus sign. */
-export const displayRoundedOrDash = displayScoreOrDash;
+export const displayRoundedNumberOrDash = displayScoreOrDash;
 
 /** Adds a plus sign to gains: "+5", "0", "-5". */
 export const displayDifferenceOrDash = (difference: number | null | undefined): string =>
-  `${roundHalfAwayFromZero(difference ?? 0) > 0 ? '+' : ''}${displayRoundedOrDash(difference)}`;
+  `${roundHalfAwayFromZero(difference ?? 0) > 0 ? '+' : ''}${displayRoundedNumberOrDash(difference)}`;
 
 const createPriceFormatter = (getPlaceholder: () => string) => (price: string) =>
   price === NO_PRICE ? getPlaceholder() : price;
@@ -34,7 +37,9 @@ export const displayPriceOrDashes = createPriceFormatter(() => '---');
 export const displayPriceOrSingleDash = createPriceFormatter(() => '-');
 export const displayPriceOrNothing = createPriceFormatter(() => '');
 
-/** Returns dashes for anything but a plain number, for example for "12,5", "1,234" and "42%". */
+/**
+ * Adds a percent sign to a plain number. Returns dashes for "-1" and any other text, such as "12,5", "1,234" and "42%".
+ */
 export const displayPercentOrDashes = (value: string): string => {
   const isNumber = value.trim() !== '' && Number.isFinite(Number(value));
   return isNumber && value !== '-1' ? `${value}%` : '---';
@@ -42,7 +47,7 @@ export const displayPercentOrDashes = (value: string): string => {
 
 export const displayPercentOrDash = (value: string): string => (value === NO_DATA ? '-' : `${value}%`);
 
-/** Expects a value with a percent sign. Returns a dash for "0%". */
+/** Expects a value that already has a percent sign. Returns a dash if it is missing or "0%". */
 export const displayDefinedPercentOrDash = (value: string): string =>
   value === NO_DATA || value === '0%' ? '-' : value;
 

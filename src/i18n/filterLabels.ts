@@ -37,7 +37,10 @@ export const getSelectedLeaguesLabel = (selected: readonly string[]): string => 
   return joinSelectedNames(leagues, selected);
 };
 
-/** Finds the selected leagues by slug or by name, because some filters store the slug and others the name. */
+/**
+ * Returns the names of the selected leagues. `selected` can contain slugs and names, because some filters store the
+ * slug and others the name.
+ */
 export const getSelectedLeaguesLabelFromStore = (
   leagues: readonly { slug: string; name: string }[] | null | undefined,
   selected: readonly string[],
@@ -47,7 +50,7 @@ export const getSelectedLeaguesLabelFromStore = (
   return joinNames(loadedLeagues.filter(({ slug, name }) => selected.includes(slug) || selected.includes(name)));
 };
 
-/** Lists the selected seasons in the order of selection. A season without an option is shown by its value. */
+/** Lists the selected seasons in the order of selection. If a season has no option, its value is shown. */
 export const getSelectedSeasonsLabel = (selected: readonly string[], options: readonly FilterOption[]): string => {
   const [firstSeason] = selected;
   if (firstSeason === undefined || firstSeason === ALL_SEASONS_DEFAULT_VALUE || firstSeason === 'all')
@@ -73,5 +76,5 @@ export const getSelectedWatchlistsLabel = (watchlists: readonly { name: string }
   watchlists.length ? joinNames(watchlists) : t('filters.noWatchlistSelected');
 
 /** Returns the number of results for the header of a filter bottom sheet, or an empty string while it is unknown. */
-export const getResultsLabel = (count: number | undefined, locale?: Locales): string =>
+export const getResultCountLabel = (count: number | undefined, locale?: Locales): string =>
   count === undefined ? '' : translate('filters.results', { count }, locale);

@@ -1,7 +1,7 @@
 import { config } from '@/platform/config';
 import type { CompleteTranslation } from './englishGBTranslations';
 
-/** Keys of Vexalo, basketball and baseball terms that stay in English. */
+/** Keys of texts that stay in English, most of them Vexalo, basketball or baseball terms. */
 type UntranslatedKey =
   | 'card.acq'
   | `filters.${'scoreAverage' | 'filterP10' | 'filterP40' | 'filterPSeason' | 'none' | 'averages'}`
@@ -30,7 +30,7 @@ type UntranslatedKey =
   | `lineupBuilder.selection.legendTitle.${'ratio' | 'up' | 'vol'}`
   | 'lineupBuilder.suggestion.settings.suggestedPlayers.all'
   | `lineupBuilder.tabs.${'volProj' | 'games' | 'minutes'}`;
-/** Keys of the terms in the legend of basketball projections. */
+/** Keys of the terms in the legend for basketball projections. */
 type ProjectionTermKey =
   | `l10${'' | 'Minutes'}`
   | `bestProjection${'' | 'Minutes'}`
@@ -44,7 +44,10 @@ type ProjectionTermKey =
   | 'gameProj'
   | 'numberGames';
 
-/** The API sends the position " Substitute" with a leading space. French also has a text for it without the space. */
+/**
+ * Texts that exist only in French. The API sends the position " Substitute" with a leading space, but French also has a
+ * text for it without the space.
+ */
 type FrenchOnlyTexts = { fullPositions: Record<'short' | 'long', { Substitute: string }> };
 
 export const frenchTranslations: CompleteTranslation<UntranslatedKey> & FrenchOnlyTexts = {

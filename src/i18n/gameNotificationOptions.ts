@@ -41,7 +41,7 @@ const NOTIFICATION_GROUPS: [title: TextKey, ...NotificationTexts[]][] = [
 ];
 
 /** Returns the notification options for football games, grouped under section titles. */
-export const getGameNotificationsOptions = ({ disabled }: { disabled: boolean }): ListItem<GameNotification>[] => {
+export const getGameNotificationOptions = ({ disabled }: { disabled: boolean }): ListItem<GameNotification>[] => {
   const getText = (key: TextKey) => t(key);
   return NOTIFICATION_GROUPS.flatMap(([titleKey, ...notifications]) => [
     { type: 'sectionTitle', label: getText(titleKey) },

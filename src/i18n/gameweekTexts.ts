@@ -6,8 +6,9 @@ import type { GameweekRecord } from '@/records/gameweeks';
 import type { getLocalizedDate } from '@/utils/dates';
 import { t } from './translate';
 
-// In translation keys, a future gameweek is "incoming" and the current one is "live".
-const STATUS_KEYS = {
+// Names of the gameweek statuses in translation keys, where a future gameweek is "incoming" and the current one is
+// "live".
+const GAMEWEEK_STATUS_KEYS = {
   [GameweekStatus.current]: 'live',
   [GameweekStatus.next]: 'next',
   [GameweekStatus.previous]: 'previous',
@@ -16,12 +17,12 @@ const STATUS_KEYS = {
 } as const;
 
 /** Returns the translation key for the tag that shows a gameweek's status. */
-export const getGameweekLabelRef = (status: GameweekStatus) => `tags.${STATUS_KEYS[status]}` as const;
+export const getGameweekLabelRef = (status: GameweekStatus) => `tags.${GAMEWEEK_STATUS_KEYS[status]}` as const;
 
 export const getGameweekLabelTitle = (status: GameweekStatus, locale?: Locales) =>
-  t(`gwCenter.gwTitle.${STATUS_KEYS[status]}`, {}, locale);
+  t(`gwCenter.gwTitle.${GAMEWEEK_STATUS_KEYS[status]}`, {}, locale);
 
-/** A gameweek, or only the fields that are passed in route parameters. */
+/** A gameweek that may be incomplete. Only its number is required. */
 export type DisplayableGameweek = Pick<GameweekRecord, 'GwNumber'> & Partial<GameweekRecord>;
 
 const getGameweekText = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: DisplayableGameweek) => {

@@ -2,7 +2,7 @@ import { ValuationOrigins } from '@/constants/market';
 import { nonBreakableSpace } from '@/utils/texts';
 import { translate, type TextKey } from './translate';
 
-const LEGEND_KEYS: Partial<Record<string, TextKey>> = {
+const LEGEND_KEYS_BY_ORIGIN: Partial<Record<string, TextKey>> = {
   [ValuationOrigins['7d']]: 'market.valuations.7d',
   [ValuationOrigins['14d']]: 'market.valuations.2w',
   [ValuationOrigins['30d']]: 'market.valuations.1m',
@@ -13,4 +13,4 @@ const LEGEND_KEYS: Partial<Record<string, TextKey>> = {
 export const getTradingAverageLegend = (origin?: string): string =>
   origin === ValuationOrigins.bmp
     ? nonBreakableSpace(translate('market.valuations.bestOffer'))
-    : translate(LEGEND_KEYS[origin ?? ''] ?? 'market.valuations.3d');
+    : translate(LEGEND_KEYS_BY_ORIGIN[origin ?? ''] ?? 'market.valuations.3d');

@@ -1,7 +1,7 @@
 import { LineupsSortOrders } from '@/constants/sortOrders';
 import { translate } from './translate';
 
-const LABEL_KEYS = {
+const SORT_ORDER_LABEL_KEYS = {
   [LineupsSortOrders.alphabetical]: 'az',
   [LineupsSortOrders.bestPossibleScore]: 'possibleScore',
   [LineupsSortOrders.bestCurrentScore]: 'currentScore',
@@ -11,7 +11,7 @@ const LABEL_KEYS = {
 } as const satisfies Record<LineupsSortOrders, string>;
 
 export const getFootballLineupsSortOrders = () =>
-  (Object.keys(LABEL_KEYS) as LineupsSortOrders[]).map((value) => ({
-    name: translate(`gwCenter.lineups.rankSortOrders.${LABEL_KEYS[value]}`),
+  (Object.keys(SORT_ORDER_LABEL_KEYS) as LineupsSortOrders[]).map((value) => ({
+    name: translate(`gwCenter.lineups.rankSortOrders.${SORT_ORDER_LABEL_KEYS[value]}`),
     value,
   }));

@@ -21,7 +21,10 @@ export interface ExtendedListOption<Value = unknown> {
    * component, it would remount with each new list and its pictures would disappear.
    */
   CustomLeftColumnComponent?: () => ReactNode;
-  /** Renders content at the end of an embedded row. Like `CustomLeftColumnComponent`, it can't use hooks. */
+  /**
+   * Renders content at the end of the row, but only in embedded lists. Like `CustomLeftColumnComponent`, it can't use
+   * hooks.
+   */
   CustomRightColumnComponent?: () => ReactNode;
   tagProps?: TagColorFlags & {
     label: string;
@@ -65,12 +68,12 @@ export const isExtendedListOption = <Value>(item: ListItem<Value>): item is Exte
   !!item && 'name' in item && item.name !== undefined;
 
 /** Widens literal types, so that a selected value can be any string or any number. */
-type Comparable<Value> = Value extends string ? string : Value extends number ? number : Value;
+type Widened<Value> = Value extends string ? string : Value extends number ? number : Value;
 /** Returns the selected value or values from the store. */
 export type SelectedItemsSelector<Value> = (
   state: RootState,
   id: string,
-) => Comparable<NoInfer<Value>> | readonly Comparable<NoInfer<Value>>[] | null | undefined;
+) => Widened<NoInfer<Value>> | readonly Widened<NoInfer<Value>>[] | null | undefined;
 
-/** `isSelected` tells whether the item was selected before the tap. */
+/** Called when an item is tapped. `isSelected` tells whether the item was selected before the tap. */
 export type OnPressItem<Value> = (value: NoInfer<Value>, isSelected: boolean, extraData: unknown) => void;

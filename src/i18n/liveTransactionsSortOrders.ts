@@ -1,7 +1,7 @@
 import { OngoingOffersSortOrders } from '@/constants/sortOrders';
 import { toOption } from './toOption';
 
-const LABEL_KEYS = [
+const SORT_ORDER_LABEL_KEYS = [
   [OngoingOffersSortOrders.createdAtDesc, 'createdAtDesc'],
   [OngoingOffersSortOrders.createdAtAsc, 'createdAtAsc'],
   [OngoingOffersSortOrders.endingAtDesc, 'newlyListed'],
@@ -11,4 +11,4 @@ const LABEL_KEYS = [
 ] as const;
 
 export const getLiveTransactionsSortOrders = () =>
-  LABEL_KEYS.map(([value, labelKey]) => toOption(value, `filters.transactionsOrders.${labelKey}`));
+  SORT_ORDER_LABEL_KEYS.map(([value, labelKey]) => toOption(value, `filters.transactionsOrders.${labelKey}`));

@@ -4,7 +4,7 @@ import {
 } from '@/constants/sortOrders';
 import { translate } from './translate';
 
-const GAMEWEEK_ORDERS = [
+const GAMEWEEK_SORT_ORDERS = [
   GameweekOrders.rankAsc,
   GameweekOrders.rankDesc,
   GameweekOrders.nameAsc,
@@ -24,7 +24,7 @@ const GAMEWEEK_ORDERS = [
   GameweekOrders.addedDesc,
   GameweekOrders.addedAsc,
 ];
-const TOURNAMENT_ORDERS = [
+const TOURNAMENT_SORT_ORDERS = [
   TournamentOrders.rankAsc,
   TournamentOrders.rankDesc,
   TournamentOrders.nameAsc,
@@ -41,23 +41,23 @@ const TOURNAMENT_ORDERS = [
   TournamentOrders.addedAsc,
 ];
 /** Translation keys that differ from the sort order's value. */
-const KEY_EXCEPTIONS = {
+const TRANSLATION_KEY_EXCEPTIONS = {
   [TournamentOrders.gwPointsDesc]: 'gwPoint desc',
   [TournamentOrders.gwPointsAsc]: 'gwPoint asc',
 } as const;
 const getTranslationKey = (order: TournamentOrders) =>
-  order in KEY_EXCEPTIONS
-    ? KEY_EXCEPTIONS[order as keyof typeof KEY_EXCEPTIONS]
-    : (order as Exclude<TournamentOrders, keyof typeof KEY_EXCEPTIONS>);
+  order in TRANSLATION_KEY_EXCEPTIONS
+    ? TRANSLATION_KEY_EXCEPTIONS[order as keyof typeof TRANSLATION_KEY_EXCEPTIONS]
+    : (order as Exclude<TournamentOrders, keyof typeof TRANSLATION_KEY_EXCEPTIONS>);
 
-// Sort orders for watched managers, for the results of a whole gameweek or of a single tournament.
+// Sort orders for watched managers, by their results in a whole gameweek or in a single tournament.
 export const getManagersGameweekPerformanceSortOrders = () =>
-  GAMEWEEK_ORDERS.map((value) => ({
+  GAMEWEEK_SORT_ORDERS.map((value) => ({
     name: translate(`gwCenter.managers.gameweekPerformanceSortOrders.${value}`),
     value,
   }));
 export const getManagersTournamentPerformanceSortOrders = () =>
-  TOURNAMENT_ORDERS.map((value) => ({
+  TOURNAMENT_SORT_ORDERS.map((value) => ({
     name: translate(`gwCenter.managers.tournamentPerformanceSortOrders.${getTranslationKey(value)}`),
     value,
   }));

@@ -2,7 +2,7 @@ import { PickScorePrices } from '@/constants/analysis';
 import { FootballPositions } from '@/constants/positions';
 import { toOption } from './toOption';
 
-/** Prices that the rows can show: the latest valuation or the floor price. */
+/** Returns options for the price that the pick score rows show: the latest valuation or the floor price. */
 export const getPricesOptions = () =>
   [PickScorePrices.LatestValuation, PickScorePrices.Floor].map((value) =>
     toOption(value, `gwCenter.pickScore.${value}`),

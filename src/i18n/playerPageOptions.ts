@@ -10,7 +10,7 @@ import {
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 import { toOption } from './toOption';
-import { hasText, translate, t } from './translate';
+import { isTextKey, translate, t } from './translate';
 
 export const getVx5ScorePeriods = () =>
   Object.values(VX5ScorePeriods).map((period) => ({ name: translate(`playerPage.graphPeriods.${period}`), period }));
@@ -43,7 +43,7 @@ export const getAverageFilterOptions = () =>
     toOption(value, 'playerPage.similarPlayersTab.basedOnXGames', { games: value.slice(1) }),
   );
 
-// Both filters of a player's scores start with an option that selects everything.
+// Returns an option that selects everything. It comes first in the competition and team filters for a player's scores.
 const getDefaultOptions = (key: 'competitions.all' | 'teams.all', locale?: Locales) => [
   { name: capitalize(translate(key, {}, locale)), value: 'all' },
 ];
@@ -56,5 +56,5 @@ export const getDefaultTeams = (locale?: Locales) => getDefaultOptions('teams.al
  */
 export const getFieldPositionName = (position: string, locale?: Locales) => {
   const key = `fullPositions.long.${position}`;
-  return hasText(key) ? t(key, {}, locale) : position;
+  return isTextKey(key) ? t(key, {}, locale) : position;
 };

@@ -10,29 +10,29 @@ import {
 import { toOption } from './toOption';
 import { translate, type TextKey } from './translate';
 
-// Playing status options for filters. Each screen has its own list, because the values have to match its requests.
+// Playing status options for filters. They differ between screens and sports.
 
-type StatusKey = TextKey extends infer Key ? (Key extends `playingStatus.${infer Name}` ? Name : never) : never;
-const toStatusOption = <Value extends string>(value: Value, statusKey: StatusKey) =>
+type PlayingStatusKey = TextKey extends infer Key ? (Key extends `playingStatus.${infer Name}` ? Name : never) : never;
+const toStatusOption = <Value extends string>(value: Value, statusKey: PlayingStatusKey) =>
   toOption(value, `playingStatus.${statusKey}`);
 
-const getStarterOptions = () => [
+const getLineupStatusOptions = () => [
   toStatusOption(PlayingStatusOptions.Starter, 'starter'),
   toStatusOption(PlayingStatusOptions.Substitute, 'substitute'),
   toStatusOption(PlayingStatusOptions.NotPlaying, 'reserve'),
 ];
-const getKeyPlayerOptions = () => [
+const getSquadRoleOptions = () => [
   toStatusOption(PlayingStatusOptions.KeyPlayer, 'keyPlayer'),
   toStatusOption(PlayingStatusOptions.RolePlayer, 'rolePlayer'),
   toStatusOption(PlayingStatusOptions.ReservePlayer, 'reservePlayer'),
 ];
 const getAllOption = () => toStatusOption(PlayingStatusOptions.All, 'all');
 
-export const getOffersPlayingStatusesFootball = getStarterOptions;
-export const getOffersPlayingStatusesBasketball = getKeyPlayerOptions;
+export const getOffersPlayingStatusesFootball = getLineupStatusOptions;
+export const getOffersPlayingStatusesBasketball = getSquadRoleOptions;
 
 export const getFootballPlayingStatuses = () => [
-  ...getStarterOptions(),
+  ...getLineupStatusOptions(),
   toStatusOption(FootballPlayingStatus.Newcomer, 'newComer'),
   toStatusOption(FootballPlayingStatus.NoClub, 'noClub'),
   toStatusOption(FootballPlayingStatus.NotCovered, 'notCovered'),
@@ -40,17 +40,17 @@ export const getFootballPlayingStatuses = () => [
 export const getFootballPlayingStatusesWithAll = () => [getAllOption(), ...getFootballPlayingStatuses()];
 
 export const getBaseballPlayingStatuses = () => [
-  ...getStarterOptions(),
+  ...getLineupStatusOptions(),
   toStatusOption(BaseballPlayingStatus.Reliever, 'reliever'),
   toStatusOption(BaseballPlayingStatus.Inactive, 'inactive'),
   toStatusOption(BaseballPlayingStatus.NoClub, 'noClub'),
 ];
 
 export const getBasketballPlayingStatuses = () => [
-  ...getKeyPlayerOptions(),
+  ...getSquadRoleOptions(),
   toStatusOption(BasketballPlayingStatus.NoClub, 'noClub'),
 ];
-export const getBasketPlayingStatusesOptionsList = () => [getAllOption(), ...getKeyPlayerOptions()];
+export const getBasketPlayingStatusesOptionsList = () => [getAllOption(), ...getSquadRoleOptions()];
 export const getBasketballPlayingStatusesWithAll = getBasketPlayingStatusesOptionsList;
 export const getBasketPlayingStatusesOptionsListShort = () => [
   toStatusOption(PlayingStatusOptions.All, 'allShort'),
@@ -66,7 +66,7 @@ export const getFootballStartingLineupStatusesList = () => [
   { ...toStatusOption(LineupBuilderPlayerStatus.Out, 'outLong'), icon: 'Out' as const },
 ];
 
-/** Returns options for how reliable the expected status is. */
+/** Returns options for the reliability of a player's expected status. */
 export const getLineupBuilderProjectionReliabilityOptions = () => [
   { ...toOption(LineupBuilderSelectionTrust.Low, 'filters.trust.low'), icon: 'ProjectionReliabilityLow' as const },
   {
@@ -76,7 +76,7 @@ export const getLineupBuilderProjectionReliabilityOptions = () => [
   { ...toOption(LineupBuilderSelectionTrust.High, 'filters.trust.high'), icon: 'ProjectionReliabilityHigh' as const },
 ];
 
-const STATUS_KEYS: Record<string, StatusKey> = {
+const PLAYING_STATUS_KEYS: Record<string, PlayingStatusKey> = {
   starter: 'starter',
   not_playing: 'reserve',
   inactive: 'inactive',
@@ -86,7 +86,7 @@ const STATUS_KEYS: Record<string, StatusKey> = {
 };
 /** Translates a status from the API, ignoring case. Statuses without a translation are returned unchanged. */
 export const getDisplayablePlayingStatus = (status?: string | null): string => {
-  const statusKey = STATUS_KEYS[status?.toLowerCase() ?? ''];
+  const statusKey = PLAYING_STATUS_KEYS[status?.toLowerCase() ?? ''];
   return statusKey ? translate(`playingStatus.${statusKey}`) : (status ?? '');
 };
 

@@ -9,7 +9,7 @@ import {
 import { Sports } from '@/constants/sports';
 import { devDebug } from '@/utils/devDebug';
 import { upperFirst } from '@/utils/upperFirst';
-import { hasText, translate } from './translate';
+import { isTextKey, translate } from './translate';
 
 const isFootballPosition = (position: string): position is FootballPositions =>
   (POSITIONS_ORDER as readonly string[]).includes(position);
@@ -22,7 +22,7 @@ const isFullPosition = (position: string): position is FullPositions =>
 const toLowerCase = <Text extends string>(text: Text) => text.toLowerCase() as Lowercase<Text>;
 
 // The API sends positions as words, such as "Forward", or as codes, such as "SP". Functions for a single sport return
-// an empty string for positions of other sports.
+// an empty string for positions that the sport doesn't have.
 
 export const getFootballPositionName = (position: string): string =>
   isFootballPosition(position) ? translate(`playerPositions.${toLowerCase(position)}`, { count: 1 }) : '';
@@ -30,11 +30,13 @@ export const getFootballPositionNameShort = (position: string): string =>
   isFootballPosition(position) ? translate(`playerPositionsShort.${toLowerCase(position)}`) : '';
 export const getBaseballPositionName = (position: string): string =>
   isBaseballPosition(position) ? translate(`playerPositions.baseball.${position}`) : '';
-/** Rare codes such as "G-F" have no translation and are returned unchanged. */
+/**
+ * Returns the name of a basketball position. Rare codes such as "G-F" have no translation and are returned unchanged.
+ */
 export const getBasketballPositionName = (position: string): string => {
   if (!isBasketballPosition(position)) return '';
   const key = `playerPositions.basketball.${position}`;
-  return hasText(key) ? translate(key) : position;
+  return isTextKey(key) ? translate(key) : position;
 };
 
 /** Returns the name of a position in any sport. */
@@ -45,10 +47,10 @@ export const getPositionNameShort = (position = ''): string =>
 
 /** Returns the full name of a position for a card's details, such as "Shooting Guard" instead of "SG". */
 export const getPositionNameInFull = (position = '', sport?: Sports | ''): string => {
-  const group =
+  const textGroup =
     sport === Sports.VexaloBasketball ? 'basketballLong' : sport === Sports.VexaloBaseball ? 'baseballLong2' : '';
-  const key = `playerPositions.${group}.${position}`;
-  return group && hasText(key) ? translate(key) : getFootballPositionName(position) || position;
+  const key = `playerPositions.${textGroup}.${position}`;
+  return textGroup && isTextKey(key) ? translate(key) : getFootballPositionName(position) || position;
 };
 
 export const getPositionOptionsName = (position: PlayerPositionsOptions): string =>
@@ -76,7 +78,7 @@ export const getFullPosition = (position = '', mainPosition = '', fullPosition =
   const positionName = upperFirst(getFootballPositionName(position));
   if (positionName && fullPosition === FullPositions['Centre Goalkeeper']) return positionName;
   const mainPositionKey = `playerFullPositionsShort.${mainPosition}`;
-  const usualFieldPosition = hasText(mainPositionKey) ? translate(mainPositionKey) : '';
+  const usualFieldPosition = isTextKey(mainPositionKey) ? translate(mainPositionKey) : '';
   const fieldPosition = isFullPosition(fullPosition)
     ? translate(`fullPositions.short.${fullPosition}`)
     : usualFieldPosition;

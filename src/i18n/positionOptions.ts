@@ -14,15 +14,15 @@ import { upperFirst } from '@/utils/upperFirst';
 import { toOption } from './toOption';
 import { translate, t } from './translate';
 
-// Position options for filters. Each screen has its own list, because the values have to match its requests.
+// Position options for filters. They differ between screens and sports.
 
 const toLowerCase = <Text extends string>(text: Text) => text.toLowerCase() as Lowercase<Text>;
-const getFootballName = (position: FootballPositionsExtended, count = 1) =>
+const translateFootballPosition = (position: FootballPositionsExtended, count = 1) =>
   translate(`playerPositions.${toLowerCase(position)}`, { count });
-const getShortFootballName = (position: FootballPositions) =>
+const translateFootballPositionShort = (position: FootballPositions) =>
   translate(`playerPositionsShort.${toLowerCase(position)}`);
 
-/** Returns options that show the position codes as names. */
+/** Returns options whose names are the position codes. */
 const toCodeOptions = <Code extends string>(codes: readonly Code[]) =>
   codes.map((code) => ({ name: code, value: code }));
 
@@ -32,7 +32,7 @@ const getAllOption = () => ({ name: capitalize(translate('playerPositions.all'))
 
 export const getAllPositions = () => [
   getAllOption(),
-  ...POSITIONS_ORDER.map((value) => ({ name: capitalize(getFootballName(value, 2)), value })),
+  ...POSITIONS_ORDER.map((value) => ({ name: capitalize(translateFootballPosition(value, 2)), value })),
 ];
 
 export const getAllPositionsSingular = () => [getAllOption(), ...getFootballPositions()];
@@ -53,35 +53,38 @@ export const getAllPositionsSingularFilteredWithPlayerCard = (playerInfo?: { pos
 
 export const getAllPositionsShort = () => [
   { name: translate('playerPositionsShort.all').toUpperCase(), value: PlayerPositionsOptions.All },
-  ...POSITIONS_ORDER.map((value) => ({ name: getShortFootballName(value).toUpperCase(), value })),
+  ...POSITIONS_ORDER.map((value) => ({ name: translateFootballPositionShort(value).toUpperCase(), value })),
 ];
 
 export const getFootballPositionsShort = () =>
-  POSITIONS_ORDER.map((value) => ({ name: capitalize(getShortFootballName(value)), value }));
+  POSITIONS_ORDER.map((value) => ({ name: capitalize(translateFootballPositionShort(value)), value }));
 
 export const getFootballPositions = () =>
-  POSITIONS_ORDER.map((value) => ({ name: capitalize(getFootballName(value)), value }));
+  POSITIONS_ORDER.map((value) => ({ name: capitalize(translateFootballPosition(value)), value }));
 
-/** Includes coaches, because their cards are also sold on the market. */
+/** Returns the options of the market's position filter, which include coaches. */
 export const getFootballPositionsExtended = () =>
-  Object.values(FootballPositionsExtended).map((value) => ({ name: upperFirst(getFootballName(value)), value }));
+  Object.values(FootballPositionsExtended).map((value) => ({
+    name: upperFirst(translateFootballPosition(value)),
+    value,
+  }));
 
 export const getFootballPositionsOptions = () => [
   toOption(PlayerPositionsOptions.All, 'playerPositions.all'),
-  ...POSITIONS_ORDER.map((value) => ({ name: upperFirst(getFootballName(value, 2)), value })),
+  ...POSITIONS_ORDER.map((value) => ({ name: upperFirst(translateFootballPosition(value, 2)), value })),
 ];
 
-/** Positions that are allowed in the extra slot of a lineup. */
+/** Returns the positions that are allowed in the extra slot of a lineup. */
 export const getFootballExtraPositions = () =>
   POSITIONS_ORDER.filter((value) => value !== FootballPositions.Goalkeeper).map((value) => ({
-    name: upperFirst(getFootballName(value)),
+    name: upperFirst(translateFootballPosition(value)),
     value,
   }));
 
 /** Returns "Gk", "Def", "Mid" or "For", or an empty string for positions of other sports. */
 export const getShortPositionName = (position: string): string => {
   const footballPosition = POSITIONS_ORDER.find((value) => value === position);
-  return footballPosition ? capitalize(getShortFootballName(footballPosition)) : '';
+  return footballPosition ? capitalize(translateFootballPositionShort(footballPosition)) : '';
 };
 
 // Basketball
@@ -102,31 +105,37 @@ export const getBasketballPositionsOptions = () => [
 
 export const getBasketballPositions = getBasketballMainPositions;
 
-const BASKETBALL_CODES = Object.values(BasketballPositionsShort).filter((code) => code !== 'G-F' && code !== 'NA');
-export const getBasketballPositionsShort = () => toCodeOptions(BASKETBALL_CODES);
+const BASKETBALL_POSITION_CODES = Object.values(BasketballPositionsShort).filter(
+  (code) => code !== 'G-F' && code !== 'NA',
+);
+export const getBasketballPositionsShort = () => toCodeOptions(BASKETBALL_POSITION_CODES);
 
 // Baseball
 
-const POSITIONS_BY_CODE = {
+const BASEBALL_POSITIONS_BY_CODE = {
   SP: BaseballPositions.StartingPitcher,
   RP: BaseballPositions.ReliefPitcher,
   OF: BaseballPositions.Outfielder,
   CI: BaseballPositions.CornerInfielder,
   MI: BaseballPositions.MiddleInfielder,
 } as const satisfies Record<MainBaseballPositionsShort, BaseballPositions>;
-const BASEBALL_CODES = Object.values(MainBaseballPositionsShort);
+const BASEBALL_POSITION_CODES = Object.values(MainBaseballPositionsShort);
 /** Order of the positions in the player rankings, with outfielders last. */
-const RANKING_CODES = ['SP', 'RP', 'CI', 'MI', 'OF'] as const;
+const RANKING_POSITION_CODES = ['SP', 'RP', 'CI', 'MI', 'OF'] as const;
 
-const getBaseballName = (code: MainBaseballPositionsShort) =>
-  t(`playerPositions.baseballLong.${POSITIONS_BY_CODE[code]}`);
+const translateBaseballPosition = (code: MainBaseballPositionsShort) =>
+  t(`playerPositions.baseballLong.${BASEBALL_POSITIONS_BY_CODE[code]}`);
 
-export const getBaseballPositionsShort = () => toCodeOptions(BASEBALL_CODES);
-export const getBaseballPositions = () => BASEBALL_CODES.map((value) => ({ name: getBaseballName(value), value }));
+export const getBaseballPositionsShort = () => toCodeOptions(BASEBALL_POSITION_CODES);
+export const getBaseballPositions = () =>
+  BASEBALL_POSITION_CODES.map((value) => ({ name: translateBaseballPosition(value), value }));
 export const getPlayerRankingsBaseballPositions = () =>
-  RANKING_CODES.map((code) => ({ name: getBaseballName(code), value: POSITIONS_BY_CODE[code] }));
+  RANKING_POSITION_CODES.map((code) => ({
+    name: translateBaseballPosition(code),
+    value: BASEBALL_POSITIONS_BY_CODE[code],
+  }));
 const getPlayerRankingsBaseballPositionsShort = () =>
-  RANKING_CODES.map((code) => ({ name: code, value: POSITIONS_BY_CODE[code] }));
+  RANKING_POSITION_CODES.map((code) => ({ name: code, value: BASEBALL_POSITIONS_BY_CODE[code] }));
 export const getBaseballPositionsAuctions = () => toCodeOptions(Object.values(BaseballPositionsAuctions));
 
 /** Returns the position options for rankings of all sports. */

@@ -30,7 +30,7 @@ export const getPriceAlertsTypes = (locale?: Locales) => [
   toOption(PriceAlertTypesLocal.Offer, 'market.offers', { count: 2 }, locale),
 ];
 
-const SORT_ORDERS = {
+const PRICE_ALERT_SORT_ORDERS = {
   triggerTimeDesc: PriceAlertsSortOrders.TriggerTimeDesc,
   triggerTimeAsc: PriceAlertsSortOrders.TriggerTimeAsc,
   priceAsc: PriceAlertsSortOrders.PriceAsc,
@@ -43,8 +43,8 @@ const SORT_ORDERS = {
   editionTimeAsc: PriceAlertsSortOrders.EditionTimeAsc,
 };
 export const getPriceAlertsSortOrders = () =>
-  Object.entries(SORT_ORDERS).map(([name, value]) =>
-    toOption(value, `notifications.priceAlerts.sortOrders.${name as keyof typeof SORT_ORDERS}`),
+  Object.entries(PRICE_ALERT_SORT_ORDERS).map(([name, value]) =>
+    toOption(value, `notifications.priceAlerts.sortOrders.${name as keyof typeof PRICE_ALERT_SORT_ORDERS}`),
   );
 
 export const getCardSpecialAttributesList = (locale?: Locales) =>
@@ -62,7 +62,7 @@ export const getSelectedEditionsLabel = (
   return selected.map((edition) => options.find(({ value }) => value === edition)?.name ?? '').join(', ');
 };
 
-const CONDITION_KEYS: Partial<Record<string, TextKey | Partial<Record<string, TextKey>>>> = {
+const CONDITION_TEXT_KEYS: Partial<Record<string, TextKey | Partial<Record<string, TextKey>>>> = {
   custom: 'notifications.priceAlerts.belowFixedPrice',
   floor: {
     [PriceAlertTypes.Auction]: 'notifications.priceAlerts.belowFloorPrice',
@@ -74,6 +74,6 @@ const CONDITION_KEYS: Partial<Record<string, TextKey | Partial<Record<string, Te
 export const getPriceAlertTypeLabel = (priceFilters: PriceConditions, listingType: PriceAlertTypes): string => {
   const [condition, ...otherConditions] = Object.keys(priceFilters);
   if (!condition) return '';
-  const key = otherConditions.length ? undefined : CONDITION_KEYS[condition];
+  const key = otherConditions.length ? undefined : CONDITION_TEXT_KEYS[condition];
   return t((typeof key === 'object' ? key[listingType] : key) ?? 'notifications.priceAlerts.dynamicPrice');
 };

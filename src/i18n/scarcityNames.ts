@@ -2,7 +2,7 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { getScarcityCardIcon } from '@/utils/scarcities';
 import type { TextKey } from './translate';
 
-const NAME_KEYS = {
+const SCARCITY_NAME_KEYS = {
   CommonCard: `scarcities.${UppercaseScarcities.Common}`,
   LimitedCard: `scarcities.${UppercaseScarcities.Limited}`,
   MultiCard: 'app.mixed',
@@ -11,5 +11,9 @@ const NAME_KEYS = {
   UniqueCard: `scarcities.${UppercaseScarcities.Unique}`,
 } as const satisfies Record<ReturnType<typeof getScarcityCardIcon>, TextKey>;
 
-/** Returns the translation key for the name of a scarcity or rarity, in any spelling. */
-export const getScarcityNameKey = (scarcity?: string | null): TextKey => NAME_KEYS[getScarcityCardIcon(scarcity)];
+/**
+ * Returns the translation key for the name of a scarcity or rarity. Accepts any spelling, such as "SUPER_RARE" or
+ * "super rare".
+ */
+export const getScarcityNameKey = (scarcity?: string | null): TextKey =>
+  SCARCITY_NAME_KEYS[getScarcityCardIcon(scarcity)];

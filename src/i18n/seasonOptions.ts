@@ -6,7 +6,7 @@ export const getSeasonsAsBottomSheetItems = (seasons: readonly string[]) =>
   seasons.map((season) => ({ name: season, value: season }));
 
 /** Returns options for the current season and for all past seasons together, followed by the individual seasons. */
-export const getSeasonsWithClassic = (seasons: readonly string[], locale: Locales) => [
+export const getSeasonOptionsWithClassic = (seasons: readonly string[], locale: Locales) => [
   toOption(CardSeasonTypes.InSeason, 'filters.newSeason', {}, locale),
   toOption(CardSeasonTypes.Classic, 'filters.classicSeason', {}, locale),
   ...getSeasonsAsBottomSheetItems(seasons),

@@ -29,7 +29,7 @@ import { appTexts } from './appTexts';
 import { englishGBTranslations } from './englishGBTranslations';
 import { englishUSTranslations } from './englishUSTranslations';
 import { frenchTranslations } from './frenchTranslations';
-import { hasText, translate } from './translate';
+import { isTextKey, translate } from './translate';
 
 test.each([
   ['en-GB', 'games.gamesCount', 0, 'no game'],
@@ -50,7 +50,7 @@ test('keeps French punctuation marks from starting a line', () => {
   expect(translate('buttons.gotIt', {}, Locales.fr)).toBe('compris\u00A0!');
 });
 
-test('falls back to British English for missing texts, but not for empty ones', () => {
+test('falls back to British English for missing texts, and keeps empty ones', () => {
   expect(translate('scarcities.LIMITED', {}, Locales.fr)).toBe('limited');
   expect(translate('teamPage.tabs.roster', {}, Locales.enUs)).toBe('roster');
   expect(translate('teamPage.tabs.overview', {}, Locales.enUs)).toBe('overview');
@@ -137,6 +137,6 @@ test.each<[group: string, values: object, without?: string[]]>([
     Object.keys(FootballLiveCommentaryType),
     ['Fulltime', 'Halftime', 'HalftimeSummary', 'KickOf', 'PenaltySoGoal', 'PenaltySoMiss'],
   ],
-])('%s has a text for every value', (group, values, valuesWithoutText = []) => {
-  expect(Object.values(values).filter((value) => !hasText(`${group}.${value}`))).toEqual(valuesWithoutText);
+])('%s has a text for every value except the listed ones', (group, values, valuesWithoutText = []) => {
+  expect(Object.values(values).filter((value) => !isTextKey(`${group}.${value}`))).toEqual(valuesWithoutText);
 });

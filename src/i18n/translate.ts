@@ -4,26 +4,26 @@ import { appTexts } from './appTexts';
 import { englishGBTranslations, type PluralForms } from './englishGBTranslations';
 import { englishUSTranslations } from './englishUSTranslations';
 
-type KeysOf<Node, Path extends string> = Node extends string
+type NestedKeys<Node, Path extends string> = Node extends string
   ? Path
   : | (keyof Node extends keyof PluralForms ? Path : never)
-    | { [Name in keyof Node & string]: KeysOf<Node[Name], `${Path}.${Name}`> }[keyof Node & string];
-type KeysOfTable<Table> = { [Group in keyof Table & string]: KeysOf<Table[Group], Group> }[keyof Table & string];
+    | { [Name in keyof Node & string]: NestedKeys<Node[Name], `${Path}.${Name}`> }[keyof Node & string];
+type DottedKeys<Table> = { [Group in keyof Table & string]: NestedKeys<Table[Group], Group> }[keyof Table & string];
 
 /** Dotted key of a text, such as "card.reward". */
-export type TextKey = KeysOfTable<typeof englishGBTranslations> | KeysOfTable<(typeof appTexts)['en-GB']>;
+export type TextKey = DottedKeys<typeof englishGBTranslations> | DottedKeys<(typeof appTexts)['en-GB']>;
 
 /** Values for the placeholders of a text. `count` also selects the plural form. */
-export type TextValues = Record<string, string | number>;
+export type PlaceholderValues = Record<string, string | number>;
 
 interface TextTree {
   readonly [name: string]: string | TextTree | undefined;
 }
 
-/** Requires a French version of each text, so that a missing one causes a type error. */
-type AppTexts = { app: Record<keyof (typeof appTexts)['en-GB']['app'], unknown> };
+/** Requires a French version of each entry in `app`, so that a missing one causes a type error. */
+type RequiredAppTexts = { app: Record<keyof (typeof appTexts)['en-GB']['app'], unknown> };
 
-const britishTables: TextTree[] = [englishGBTranslations, appTexts[Locales.enGb]];
+const britishTranslations: TextTree[] = [englishGBTranslations, appTexts[Locales.enGb]];
 
 /**
  * Functions that return the texts that differ from British English. The large French table is loaded only when needed.
@@ -32,7 +32,7 @@ const translationLoaders: Partial<Record<Locales, () => TextTree[]>> = {
   [Locales.enUs]: () => [englishUSTranslations, appTexts[Locales.enUs]],
   [Locales.fr]: () => [
     (require('./frenchTranslations') as typeof import('./frenchTranslations')).frenchTranslations,
-    appTexts[Locales.fr] satisfies AppTexts,
+    appTexts[Locales.fr] satisfies RequiredAppTexts,
   ],
 };
 
@@ -47,9 +47,12 @@ const findText = (tables: TextTree[], key: string): string | PluralForms | undef
   return undefined;
 };
 
-/** French has a space before these punctuation marks. A no-break space keeps them from starting a line. */
+/**
+ * Replaces the space that French has before `?`, `!` and `:` with a no-break space, so that these marks never start a
+ * line.
+ */
 const insertNoBreakSpaces = (text: string) => text.replace(/ (?=[?!:])/g, '\u00A0');
-const prepareEntry = (entry: string | PluralForms): string | PluralForms =>
+const fixPunctuationSpacing = (entry: string | PluralForms): string | PluralForms =>
   typeof entry === 'string'
     ? insertNoBreakSpaces(entry)
     : (Object.fromEntries(
@@ -59,23 +62,28 @@ const prepareEntry = (entry: string | PluralForms): string | PluralForms =>
 /** Caches texts, because lists look up the same few repeatedly while scrolling. */
 const textCache: Partial<Record<Locales, Map<string, string | PluralForms>>> = {};
 
-/** Uses the same rules for every language: `zero` for 0 if it exists, `one` for exactly 1, otherwise `other`. */
+/**
+ * Returns `zero` for 0 if it exists, `one` for exactly 1, and `other` for all other counts. Every language uses these
+ * rules.
+ */
 const selectPluralForm = ({ zero, one, other }: PluralForms, count?: string | number) =>
   (count === 0 ? zero : count === 1 ? one : other) ?? other;
 
 let defaultLocale: Locales = Locales.enGb;
 
-/** Sets the default language, for texts that are translated outside of components. */
+/** Sets the language for translations that don't specify a `locale`. */
 export const setI18nLanguage = (locale: Locales) => {
   defaultLocale = locale;
 };
 
 /** Translates a text for use inside a sentence. Missing texts fall back to British English. */
-export const translate = (key: TextKey, values: TextValues = {}, locale: Locales = defaultLocale): string => {
+export const translate = (key: TextKey, values: PlaceholderValues = {}, locale: Locales = defaultLocale): string => {
   const cachedTexts = (textCache[locale] ??= new Map());
   let entry = cachedTexts.get(key);
   if (entry === undefined) {
-    entry = prepareEntry(findText([...(translationLoaders[locale]?.() ?? []), ...britishTables], key) ?? '');
+    entry = fixPunctuationSpacing(
+      findText([...(translationLoaders[locale]?.() ?? []), ...britishTranslations], key) ?? '',
+    );
     cachedTexts.set(key, entry);
   }
   const text = typeof entry === 'string' ? entry : selectPluralForm(entry, values.count);
@@ -83,7 +91,8 @@ export const translate = (key: TextKey, values: TextValues = {}, locale: Locales
 };
 
 /** Translates a text for use on its own, and capitalizes its first letter. */
-export const t = (key: TextKey, values?: TextValues, locale?: Locales) => upperFirst(translate(key, values, locale));
+export const t = (key: TextKey, values?: PlaceholderValues, locale?: Locales) =>
+  upperFirst(translate(key, values, locale));
 
 /** Whether a text exists for a key that was built from data. */
-export const hasText = (key: string): key is TextKey => findText(britishTables, key) !== undefined;
+export const isTextKey = (key: string): key is TextKey => findText(britishTranslations, key) !== undefined;

@@ -20,7 +20,7 @@ export const getWatchlistsAsBottomSheetItems = (watchlists: readonly Watchlist[]
   }));
 
 const PRIVACY_ICONS = { private: 'LockPerson', unlisted: 'Group', public: 'Visibility' } as const;
-export const getWatchlistPrivacies = () =>
+export const getWatchlistPrivacyOptions = () =>
   Object.values(WatchlistPrivacy).map((value) => ({
     ...toOption(value, `watchlists.privacy.${value}`),
     icon: PRIVACY_ICONS[value],

@@ -1,10 +1,10 @@
 import { Children, Component, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAnnouncement } from '@/hooks/useAnnouncement';
+import { useScreenReaderAnnouncement } from '@/hooks/useScreenReaderAnnouncement';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { reportError } from '@/platform/crashReports';
-import { refetchAll } from '@/store/refetchAll';
+import { refetchAllQueries } from '@/store/refetchAllQueries';
 import { useAppDispatch } from '@/store/store';
 import { hideSplashScreen } from '@/store/utils/operations';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -14,35 +14,31 @@ import { ThemedView } from './themed/ThemedView';
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** Whether the boundary wraps only a section of a screen, so that the error is shown in a small tile. */
+  /** Shows the error in a small tile, for a boundary around a section of a screen. */
   small?: boolean;
   /**
-   * Called on retry to refetch data outside of the request cache that may have caused the error. Cached data is always
-   * refetched.
+   * Refetches data outside of the request cache that may have caused the error. Called when the user retries. Cached
+   * data is always refetched.
    */
   refetch?: () => Promise<unknown>;
 }
 
-const FailureMessage = ({
-  small,
-  refetch,
-  onRetry,
-}: Omit<ErrorBoundaryProps, 'children'> & { onRetry: () => void }) => {
+const ErrorFallback = ({ small, refetch, onRetry }: Omit<ErrorBoundaryProps, 'children'> & { onRetry: () => void }) => {
   const translate = useTranslate();
   const t = useT();
   const dispatch = useAppDispatch();
-  useAnnouncement(translate('app.screenFailed'));
+  useScreenReaderAnnouncement(translate('app.screenFailed'));
   const [isRetrying, setIsRetrying] = useState(false);
   const retry = async () => {
     setIsRetrying(true);
-    await Promise.all([dispatch(refetchAll()), refetch?.()]);
+    await Promise.all([dispatch(refetchAllQueries()), refetch?.()]);
     onRetry();
   };
   return (
     <ThemedView
       role="alert"
       backgroundColorRef="surface"
-      // the splash screen is still visible if the very first screen fails
+      // the splash screen is still visible if the app fails at startup
       onLayout={() => void dispatch(hideSplashScreen())}
       style={small ? styles.tile : styles.page}
     >
@@ -63,7 +59,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boole
   override render() {
     const { children, small, refetch } = this.props;
     if (!this.state.failed) return children;
-    return <FailureMessage small={small} refetch={refetch} onRetry={() => this.setState({ failed: false })} />;
+    return <ErrorFallback small={small} refetch={refetch} onRetry={() => this.setState({ failed: false })} />;
   }
 }
 

@@ -87,6 +87,6 @@ test('announces a repeated error again, even while the first one is still shown'
   act(() => jest.advanceTimersByTime(2500));
   expect(screen.queryByText('Save failed')).not.toBeNull();
   expect(announce).toHaveBeenCalledTimes(2);
-  // Without high priority, a screen reader would interrupt the message to read the page under a closing bottom sheet.
+  // Without high priority, VoiceOver would interrupt the message to read the page under a closing bottom sheet.
   expect(announce).toHaveBeenLastCalledWith('Save failed', { priority: 'high' });
 });

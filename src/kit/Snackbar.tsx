@@ -12,12 +12,12 @@ import { ThemedPressableAnimatedOpacity } from './themed/ThemedPressableAnimated
 import { ThemedView } from './themed/ThemedView';
 
 const DURATION_MS = 2750;
-/** Leaves the tab bar and the buttons at the bottom of bottom sheets uncovered. */
+/** Keeps the snackbar from covering the tab bar and the buttons at the bottom of bottom sheets. */
 const MIN_BOTTOM_OFFSET = layout.bottomInset + 68;
 
 /**
- * Shows the messages from `useBottomSnackbar`. Mounted once while the user is signed in, above all screens, bottom
- * sheets and the keyboard.
+ * Shows the messages from `useBottomSnackbar` above all screens, bottom sheets and the keyboard. Not mounted until the
+ * user has signed in and accepted the terms.
  */
 export const Snackbar = () => {
   const t = useT();
@@ -29,7 +29,7 @@ export const Snackbar = () => {
     if (request) announceWithPriority(request.text); // announces a repeated message again
   }, [request]);
   useEffect(() => {
-    // Keep the snackbar while the undo button is being touched, otherwise the tap would have no effect.
+    // Keep the snackbar while the undo button is being touched, so that the tap still has an effect.
     if (!request || request === touchedRequest) return;
     const timer = setTimeout(() => setRequest(undefined), DURATION_MS);
     return () => clearTimeout(timer);

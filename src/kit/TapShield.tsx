@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { createContext, useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -22,27 +22,30 @@ const OFF_SCREEN_OFFSET = 10_000;
 
 interface Touch {
   place: { left: number; top: number };
+  /** How long taps near the touch are blocked, in milliseconds. */
   duration: number;
 }
 
-const BlockNextTapContext = createContext<(duration?: number) => void>(() => {});
+const BlockNextTapContext = createContext<(blockDuration?: number) => void>(() => {});
 
 /**
  * Returns a function that blocks taps near the last touch for a moment, so that the second tap of a double tap doesn't
- * hit whatever appears there. Routes call the function automatically.
- * Pass a longer `duration` if the tapped button stays visible for a moment and covers another button. The route's call
- * then doesn't shorten it.
+ * hit whatever appears there. Routes call the function automatically. Their call doesn't shorten a longer
+ * `blockDuration`, such as `SLOW_DOUBLE_TAP_MS`.
  */
 export const useTapShield = () => useContext(BlockNextTapContext);
 
 /**
- * Blocks taps on a new screen until the user has had time to read it. For screens that open with a button that deletes
- * or replaces something immediately.
+ * Blocks the second tap of a slow double tap after mounting. For components with a button that deletes or replaces
+ * something immediately.
  */
 export const useTapShieldOnMount = () => {
   const blockNextTap = useTapShield();
   useLayoutEffect(() => blockNextTap(SLOW_DOUBLE_TAP_MS), [blockNextTap]);
 };
+
+const isNear = (place: Touch['place'], other?: Touch['place']) =>
+  !!other && Math.max(Math.abs(place.left - other.left), Math.abs(place.top - other.top)) < SHIELD_SIZE / 2;
 
 /**
  * Invisible view that blocks taps. An animation moves it off the screen, because timers may run late while a page is
@@ -52,8 +55,8 @@ const Shield = ({ touch }: { touch: Touch }) => {
   const progress = useSharedValue(0);
   useLayoutEffect(() => {
     progress.set(0);
-    const moveOffScreen = withTiming(1, { duration: 0, reduceMotion: ReduceMotion.Never });
-    progress.set(withDelay(touch.duration, moveOffScreen, ReduceMotion.Never));
+    const offScreenAnimation = withTiming(1, { duration: 0, reduceMotion: ReduceMotion.Never });
+    progress.set(withDelay(touch.duration, offScreenAnimation, ReduceMotion.Never));
     return () => cancelAnimation(progress);
   }, [progress, touch]);
   const animatedStyle = useAnimatedStyle(() => ({ transform: [{ translateX: progress.get() * OFF_SCREEN_OFFSET }] }));
@@ -64,14 +67,20 @@ const Shield = ({ touch }: { touch: Touch }) => {
 export const TapShield = ({ children, ...rest }: ViewProps) => {
   const lastTouch = useRef<Touch>(undefined);
   const [touch, setTouch] = useState<Touch>();
-  const blockNextTap = useCallback((duration = DOUBLE_TAP_MS) => {
+  /**
+   * Until when taps near the last touch are ignored, or `Infinity` until the effect of the last tap is visible. While the
+   * app is busy, taps wait, and then press the button that was there when they were made.
+   */
+  const ignoredUntil = useRef(0);
+  const blockNextTap = useCallback((blockDuration = DOUBLE_TAP_MS) => {
     if (!lastTouch.current) return;
     // A new object restarts both the timer and the animation.
-    lastTouch.current = { ...lastTouch.current, duration: Math.max(duration, lastTouch.current.duration) };
+    lastTouch.current = { ...lastTouch.current, duration: Math.max(blockDuration, lastTouch.current.duration) };
     setTouch(lastTouch.current);
   }, []);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!touch) return;
+    ignoredUntil.current = Date.now() + touch.duration;
     const timer = setTimeout(() => setTouch(undefined), touch.duration);
     return () => clearTimeout(timer);
   }, [touch]);
@@ -79,8 +88,19 @@ export const TapShield = ({ children, ...rest }: ViewProps) => {
     <View
       {...rest}
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
-        lastTouch.current = { place: { left: pageX - SHIELD_SIZE / 2, top: pageY - SHIELD_SIZE / 2 }, duration: 0 };
+        const place = { left: pageX - SHIELD_SIZE / 2, top: pageY - SHIELD_SIZE / 2 };
+        if (Date.now() < ignoredUntil.current && isNear(place, lastTouch.current?.place)) return true;
+        lastTouch.current = { place, duration: 0 };
+        ignoredUntil.current = 0;
         return false;
+      }}
+      onTouchEnd={() => {
+        if (ignoredUntil.current) return; // an ignored tap must not extend the time
+        ignoredUntil.current = Infinity;
+        // Runs after React has rendered. If another touch has started in the meantime, the value is 0.
+        queueMicrotask(() => {
+          if (ignoredUntil.current) ignoredUntil.current = Date.now() + (lastTouch.current?.duration ?? 0);
+        });
       }}
     >
       <BlockNextTapContext value={blockNextTap}>{children}</BlockNextTapContext>

@@ -6,9 +6,9 @@ import { fonts } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { IconButton } from './buttons/IconButton';
 
-/** Navigation options for pages with a header in the brand color. Each route adds its own title. */
+/** Navigation options for pages with a header in the brand color. Each page sets its own title. */
 export const commonHeaderOptions: StackNavigationOptions = {
-  // In browsers, scrolling a row or moving a slider would also swipe the page away.
+  // Disabled in browsers, where scrolling a row or moving a slider would also swipe the page away.
   gestureEnabled: !isBrowser,
   gestureDirection: 'horizontal',
   headerShown: true,

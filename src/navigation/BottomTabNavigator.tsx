@@ -10,22 +10,22 @@ import { isIos } from '@/platform/operatingSystem';
 import { colors } from '@/theme/colors';
 import type { IconName } from '@/theme/icons/iconNames';
 import { layout } from '@/theme/sizes';
-import type { Tab } from './route';
-import type { TabPages, TabRoutes } from './routeParameters';
+import type { TabName } from './route';
+import type { TabPageParamList, TabParamList } from './routeParameters';
 import { routesOf } from './routes';
 import { RouteStack } from './RouteStack';
 import { TabItem } from './TabItem';
 
 interface TabOptions {
-  name: Tab;
+  name: TabName;
   /** Initial page of the tab. */
-  home: keyof TabPages;
+  home: keyof TabPageParamList;
   title: TextKey;
   icon?: IconName;
   /** Whether the tab returns to its initial page each time the user selects it. */
   shouldReset?: boolean;
 }
-const TABS: TabOptions[] = [
+const TAB_OPTIONS: TabOptions[] = [
   { name: 'GameweekCenterNavigator', home: 'GameweekCenter', title: 'bottomBar.gwCenter', icon: 'GwCenter' },
   { name: 'ScoutNavigator', home: 'ScoutPlayers', title: 'bottomBar.scout', icon: 'Scout' },
   {
@@ -38,23 +38,27 @@ const TABS: TabOptions[] = [
   { name: 'MarketNavigator', home: 'MarketPage', title: 'bottomBar.market', icon: 'Sell' },
   { name: 'GalleryNavigator', home: 'UserGallery', title: 'bottomBar.gallery', shouldReset: true },
 ];
-/** This page hides the tab bar, because it needs the whole screen. */
-const PAGE_WITHOUT_TAB_BAR = 'LineupSelection' satisfies keyof TabPages;
+/** Page on which the tab bar is hidden, because the page needs the whole screen. */
+const PAGE_WITHOUT_TAB_BAR = 'LineupSelection' satisfies keyof TabPageParamList;
 
 /** Unmounts a tab's pages when the user selects another tab, but not when a sheet opens above the tabs. */
-const WhileSelected = ({ name, children }: { name: string; children: ReactElement }) =>
+const MountedWhileSelected = ({ name, children }: { name: string; children: ReactElement }) =>
   useNavigationState((state) => state.routes[state.index]?.name === name) ? children : null;
 
 // Created once, because a component created during rendering would lose its state whenever the tab changes.
-const tabScreens = TABS.map(({ name, home, shouldReset, ...rest }) => {
+const tabScreens = TAB_OPTIONS.map(({ name, home, shouldReset, ...rest }) => {
   const routes = routesOf(home, name);
   const pages = <RouteStack routes={routes} />;
-  // `WhileSelected` must be inside the tab's screen. If it wrapped the screen, the tab navigator wouldn't always know
-  // which page is open.
-  return { name, ...rest, Pages: () => (shouldReset ? <WhileSelected name={name}>{pages}</WhileSelected> : pages) };
+  // `MountedWhileSelected` must be inside the tab's screen. If it wrapped the screen, the tab navigator wouldn't always
+  // know which page is open.
+  return {
+    name,
+    ...rest,
+    Pages: () => (shouldReset ? <MountedWhileSelected name={name}>{pages}</MountedWhileSelected> : pages),
+  };
 });
 
-const Tabs = createBottomTabNavigator<TabRoutes>();
+const Tabs = createBottomTabNavigator<TabParamList>();
 
 export const BottomTabNavigator = () => {
   const t = useT();
@@ -75,8 +79,8 @@ export const BottomTabNavigator = () => {
     >
       {tabScreens.map(({ name, title: titleKey, icon, Pages }) => {
         const title = t(titleKey);
-        // Defined outside of `options` so that it stays the same function. Otherwise all tabs re-render whenever a page
-        // opens in one of them.
+        // Defined outside of `options` so that it stays the same function. A new function would re-render all tabs
+        // whenever a page opens in one of them.
         const tabBarButton = (buttonProps: BottomTabBarButtonProps) => (
           <TabItem {...buttonProps} title={title} icon={icon} />
         );

@@ -2,10 +2,10 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useCachedResources } from '@/hooks/useCachedResources';
+import { useFetchFilterOptions } from '@/hooks/useFetchFilterOptions';
 import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLanguage } from '@/hooks/useLanguage';
-import { useLeagues } from '@/hooks/useLeagues';
-import { useAppNavigationBar } from '@/hooks/useNavigationBar';
+import { useDefaultNavigationBarColor } from '@/hooks/useNavigationBar';
 import { useNotifications } from '@/hooks/useNotifications';
 import { useNotificationsListener } from '@/hooks/useNotificationsListener';
 import { usePrefetchLandingPage } from '@/hooks/usePrefetchLandingPage';
@@ -15,31 +15,31 @@ import { useUserStatus } from '@/hooks/useUserStatus';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { initialSafeAreaMetrics } from '@/platform/windowMetrics';
-import { refetchAll } from '@/store/refetchAll';
+import { refetchAllQueries } from '@/store/refetchAllQueries';
 import { useAppDispatch } from '@/store/store';
 import { Navigation } from './Navigation';
 
 /**
- * Runs, in this order, the hooks that stay active while the app is open. Renders nothing until stored data is loaded
- * and it is known whether the user is signed in.
+ * Renders the app as soon as stored data is loaded and it is known whether the user is signed in. Its hooks stay active
+ * while the app is open. Their order determines which requests are sent first at startup.
  */
 export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => {
   const dispatch = useAppDispatch();
-  const isReady = useCachedResources();
+  const areResourcesLoaded = useCachedResources();
   const { isUserChecked } = useUserStatus();
-  const isLoading = !isReady || !isUserChecked;
+  const isLoading = !areResourcesLoaded || !isUserChecked;
   usePrefetchLandingPage(isLoading);
   useLanguage();
   useNotificationsListener();
   useNotifications();
   useGameweeks();
-  useLeagues();
+  useFetchFilterOptions();
   usePriceInfo();
-  useAutoRefresh(() => dispatch(refetchAll({ staleOnly: true })), 10 * ONE_MINUTE_AS_MS, {
+  useAutoRefresh(() => dispatch(refetchAllQueries({ staleOnly: true })), 10 * ONE_MINUTE_AS_MS, {
     isFetched: true,
     reason: '',
   });
-  useAppNavigationBar(useThemeColor('surface'));
+  useDefaultNavigationBarColor(useThemeColor('surface'));
 
   if (isLoading) return null;
   return (

@@ -7,7 +7,7 @@ import { navigationRef } from '@/platform/navigation';
 import { recalculateGameweekDays } from '@/store/games/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { getStateFromInitialPath, linkingConfiguration } from './linkingConfiguration';
+import { getInitialNavigationState, linkingConfiguration } from './linkingConfiguration';
 import { RootNavigator } from './RootNavigator';
 
 interface NavigationProps {
@@ -23,8 +23,8 @@ const getRestorableState = () => {
   return JSON.parse(JSON.stringify(navigationRef.getRootState(), omitScreenParams)) as NavigationState;
 };
 
-const Screens = ({ routingInstrumentation }: NavigationProps) => {
-  const [initialState] = useState(() => (navigationRef.isReady() ? getRestorableState() : getStateFromInitialPath()));
+const AppNavigationContainer = ({ routingInstrumentation }: NavigationProps) => {
+  const [initialState] = useState(() => (navigationRef.isReady() ? getRestorableState() : getInitialNavigationState()));
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -43,12 +43,12 @@ const Screens = ({ routingInstrumentation }: NavigationProps) => {
 };
 
 /**
- * Remounts all screens when the language or time zone changes, and keeps the same pages open. Otherwise, text that is
- * already rendered, such as positions, sports, options and dates, wouldn't be updated.
+ * Remounts all screens when the language or time zone changes, and keeps the same pages open. This updates text that is
+ * already rendered, such as positions, sports, options and dates.
  */
 export const Navigation = (props: NavigationProps) => {
   const dispatch = useAppDispatch();
   const timeZone = useTimeZone();
   useEffect(() => dispatch(recalculateGameweekDays()), [dispatch, timeZone]);
-  return <Screens key={`${useAppSelector(selectLocale)} ${timeZone}`} {...props} />;
+  return <AppNavigationContainer key={`${useAppSelector(selectLocale)} ${timeZone}`} {...props} />;
 };

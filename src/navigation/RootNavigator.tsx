@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { accountCreation, signIn } from '@/features/signIn/routes';
 import { useDeferredLinking } from '@/hooks/useDeferredLinking';
-import { PagesContext } from '@/hooks/useFeaturePage';
+import { FeaturePagesContext } from '@/hooks/useFeaturePage';
 import { useOrientationLock } from '@/hooks/useOrientationLock';
 import { Snackbar } from '@/kit/Snackbar';
 import { TapShield } from '@/kit/TapShield';
@@ -9,7 +9,7 @@ import { initialPath } from '@/platform/browserBack';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAreTermsAccepted, selectIsConnected } from '@/store/user/selectors';
 import { hideSplashScreen } from '@/store/utils/operations';
-import { embeddedPages } from './embeddedPages';
+import { featurePages } from './featurePages';
 import { routesOf } from './routes';
 import { RouteStack } from './RouteStack';
 
@@ -25,11 +25,11 @@ export const RootNavigator = () => {
   const areTermsAccepted = useAppSelector(selectAreTermsAccepted);
   const routes = !isConnected ? signIn : areTermsAccepted ? mainRoutes : accountCreation;
   return (
-    // Hides the splash screen as soon as the first screen, whichever it is, has been laid out.
+    // Hides the splash screen as soon as the first screen has been laid out.
     <TapShield style={styles.fill} onLayout={() => void dispatch(hideSplashScreen())}>
-      <PagesContext value={embeddedPages}>
+      <FeaturePagesContext value={featurePages}>
         <RouteStack routes={routes} />
-      </PagesContext>
+      </FeaturePagesContext>
       {routes === mainRoutes && <Snackbar />}
     </TapShield>
   );

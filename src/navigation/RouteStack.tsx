@@ -4,17 +4,17 @@ import { Platform } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ErrorBoundary } from '@/kit/ErrorBoundary';
 import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
-import { PRESENTATIONS } from './presentations';
+import { ROUTE_PRESENTATIONS } from './presentations';
 import type { Route, Routes } from './route';
 
 const Stack = createStackNavigator();
 
-const renderScreen = ([name, { screen, tabs, as = tabs ? 'page' : 'screen', options }]: [string, Route]) => (
+const renderStackScreen = ([name, { screen, tabs, as = tabs ? 'page' : 'screen', options }]: [string, Route]) => (
   <Stack.Screen
     key={name}
     name={name}
     getComponent={screen}
-    options={(props) => ({ ...PRESENTATIONS[as], ...(typeof options === 'function' ? options(props) : options) })}
+    options={(props) => ({ ...ROUTE_PRESENTATIONS[as], ...(typeof options === 'function' ? options(props) : options) })}
   />
 );
 
@@ -33,16 +33,16 @@ const RouteTapShield = ({ routeKey, isOverlay, children }: RouteTapShieldProps) 
   const blockNextTap = useTapShield();
   useLayoutEffect(() => {
     blockNextTap();
-    // The button that closed a sheet stays visible for a moment, and a slower second tap on it would press the tab bar
-    // below.
+    // Blocks taps for longer after a sheet closes. The button that closed it stays visible for a moment, and a slower
+    // second tap on it would press the tab bar below.
     return isOverlay ? () => blockNextTap(SLOW_DOUBLE_TAP_MS) : undefined;
   }, [isOverlay, blockNextTap, routeKey]);
   return children;
 };
 
 /**
- * Stack navigator that starts with the first of its routes. If it receives other routes, it replaces all open screens
- * with the first of those.
+ * Stack navigator that starts with the first of its routes. If it receives different routes, the first of them replaces
+ * all open screens.
  */
 export const RouteStack = ({ routes }: { routes: Routes }) => (
   <Stack.Navigator
@@ -58,13 +58,13 @@ export const RouteStack = ({ routes }: { routes: Routes }) => (
     screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
     screenOptions={{
       headerShown: false,
-      // Without `flex`, a screen grows with its list, which then renders all of its rows.
+      // On web, a screen without `flex` grows with its list, which then renders all of its rows.
       cardStyle: { flex: 1, backgroundColor: useThemeColor('surface') },
       // On web, detaching a covered screen would reset the scroll position of its list, and there are no keyboard
       // events to handle.
       ...(Platform.OS === 'web' && { detachPreviousScreen: false, keyboardHandlingEnabled: false }),
     }}
   >
-    {Object.entries(routes).map(renderScreen)}
+    {Object.entries(routes).map(renderStackScreen)}
   </Stack.Navigator>
 );

@@ -11,7 +11,7 @@ import { singleLine } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import { DEFAULT_ICON_WIDTH, layout, SPACING } from '@/theme/sizes';
 
-const ManagerPicture = ({ focused }: { focused: boolean }) => {
+const ProfilePicture = ({ focused }: { focused: boolean }) => {
   const manager = useAppSelector(selectUserManager);
   if (manager?.PictureUrl === '') return <GalleryIcon focused={focused} />;
   return (
@@ -42,7 +42,7 @@ export const TabItem = ({ title, icon, 'aria-selected': focused = false, onPress
       onPress={onPress}
       viewStyle={styles.item}
     >
-      {icon ? <Icon name={icon} colorRef={colorRef} /> : <ManagerPicture focused={focused} />}
+      {icon ? <Icon name={icon} colorRef={colorRef} /> : <ProfilePicture focused={focused} />}
       <Label colorRef={colorRef} {...singleLine}>
         {title}
       </Label>

@@ -1,6 +1,5 @@
 import type { Routes } from './route';
 
-// Must be outside of `appRoutes`. Otherwise production builds would include the showroom.
 const developmentRoutes: Pick<Routes, 'Showroom' | 'ShowroomSheet'> = __DEV__
   ? {
       Showroom: { screen: () => require('@/showroom/Showroom').Showroom },

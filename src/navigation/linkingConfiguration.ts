@@ -1,10 +1,10 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { initialPath } from '@/platform/browserBack';
 import { baseAppUrl } from '@/platform/links';
-import type { RootRoutes } from './routeParameters';
+import type { RootParamList } from './routeParameters';
 
 /** Only games can be opened with a link. */
-export const linkingConfiguration: LinkingOptions<RootRoutes> = {
+export const linkingConfiguration: LinkingOptions<RootParamList> = {
   // Disabled on web, because React Navigation loses history entries when one press closes a sheet and opens a page. See
   // `platform/browserBack`.
   enabled: initialPath === undefined,
@@ -24,9 +24,10 @@ export const linkingConfiguration: LinkingOptions<RootRoutes> = {
 };
 
 /**
- * Returns the navigation state for the URL path at which the browser opened the app, or `undefined` on iOS and Android.
+ * Returns the navigation state for the URL path at which the browser opened the app. `undefined` on native, or if no
+ * link matches the path.
  */
-export const getStateFromInitialPath = () => {
+export const getInitialNavigationState = () => {
   if (initialPath === undefined) return undefined;
   return getStateFromPath(initialPath, linkingConfiguration.config);
 };

@@ -37,7 +37,7 @@ const openApp = async (user: Parameters<typeof setUser>[0], link?: string) => {
   return store;
 };
 const SIGNED_IN_USER = { isConnected: true, termsAccepted: true };
-const getRouteName = () => navigationRef.getCurrentRoute()?.name;
+const getCurrentRouteName = () => navigationRef.getCurrentRoute()?.name;
 const selectTab = (title: string) => fireEvent.press(screen.getByRole('tab', { name: title }));
 const push = (name: 'SelectedPlayer', params: { id: string }) =>
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name, params } }));
@@ -48,7 +48,7 @@ test.each([
   [SIGNED_IN_USER, 'GameweekCenter'],
 ])('a user with %o starts on %s', async (user, expectedRoute) => {
   await openApp(user);
-  expect(getRouteName()).toBe(expectedRoute);
+  expect(getCurrentRouteName()).toBe(expectedRoute);
 });
 
 test('removes the sign-in screen as soon as the user signs in', async () => {
@@ -63,7 +63,7 @@ test.each([
   ['quillbit://?code=12', 'Login failed, please try again.'], // the sign-in fails, because no server accepts the code
   ['quillbit://game/f02450000', undefined],
 ])(
-  'if the app was killed behind the sign-in page and restarted by %s, it shows the message %s',
+  'if the app was killed while the sign-in page was open, opening it with %s shows the message %s',
   async (link, message) => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     await setAsyncStorageKey('isSignInPageOpen', true);
@@ -93,31 +93,31 @@ test('closes all pages when the user signs out', async () => {
 test.each([
   ['Market', 'SelectedPlayer'],
   ['My club', 'UserGallery'],
-])('returning to the tab "%s" shows %s', async (title, expected) => {
+])('returning to the tab "%s" shows %s', async (title, expectedRoute) => {
   await openApp(SIGNED_IN_USER);
   selectTab(title);
   push('SelectedPlayer', { id: 'p1' });
-  expect(getRouteName()).toBe('SelectedPlayer');
+  expect(getCurrentRouteName()).toBe('SelectedPlayer');
   selectTab('Scout');
-  expect(getRouteName()).toBe('ScoutPlayers');
+  expect(getCurrentRouteName()).toBe('ScoutPlayers');
   selectTab(title);
-  expect(getRouteName()).toBe(expected);
+  expect(getCurrentRouteName()).toBe(expectedRoute);
 });
 
 test.each([
   ['View player info', 'FootballPlayersStats', { playerId: 'p1' }, 'SelectedPlayer', 'MarketPage'],
   ['Leaderboards', 'ShareLineupMenuModal', { tournamentId: 't1' }, 'Leaderboards', 'GameweekCenter'],
 ] as const)(
-  '"%s" in a sheet above another screen closes both and opens a page in a tab',
+  '"%s" in a sheet closes the sheet and the screen below it, and opens a page in a tab',
   async (button, sheetRoute, params, page, routeBelow) => {
     await openApp(SIGNED_IN_USER);
     selectTab('Market');
     act(() => navigationRef.navigate('Settings'));
     await act(async () => navigationRef.dispatch(StackActions.push(sheetRoute, params)));
     await act(async () => fireEvent.press(screen.getByText(button)));
-    expect(getRouteName()).toBe(page);
+    expect(getCurrentRouteName()).toBe(page);
     await act(async () => navigationRef.goBack());
-    expect(getRouteName()).toBe(routeBelow);
+    expect(getCurrentRouteName()).toBe(routeBelow);
   },
 );
 
@@ -127,12 +127,12 @@ test('returns to the lineups from a leaderboard that was opened from a lineup', 
   await act(async () => navigationRef.dispatch(StackActions.push('Lineups')));
   await act(async () => navigationRef.dispatch(StackActions.push('ShareLineupMenuModal', { tournamentId: 't1' })));
   await act(async () => fireEvent.press(screen.getByText('Leaderboards')));
-  expect(getRouteName()).toBe('Leaderboards');
+  expect(getCurrentRouteName()).toBe('Leaderboards');
   await act(async () => navigationRef.goBack());
-  expect(getRouteName()).toBe('Lineups');
+  expect(getCurrentRouteName()).toBe('Lineups');
 });
 
-test('returning to the lineup builder from another tab shows the drafts and the tab bar', async () => {
+test('returning to the lineup builder from another tab shows the tab bar', async () => {
   await openApp(SIGNED_IN_USER);
   const isTabBarShown = () => !!screen.queryByRole('tab', { name: 'Market' });
   act(() => navigateInTab('LineupBuilderNavigator', 'LineupSelection', undefined));
@@ -149,7 +149,7 @@ test('keeps the open page when the language changes', async () => {
   act(() => navigateInTab('MarketNavigator', 'SelectedPlayer', { id: 'p1' }));
   selectTab('Scout');
   act(() => void store.dispatch(setUser({ locale: Locales.fr })));
-  expect(getRouteName()).toBe('ScoutPlayers');
+  expect(getCurrentRouteName()).toBe('ScoutPlayers');
 });
 
 test('keeps the open page but remounts it when the user returns in another time zone', async () => {

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { NavigationBar } from 'expo-navigation-bar';
-import { useAppNavigationBar } from '@/hooks/useNavigationBar';
+import { useDefaultNavigationBarColor } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { navigationRef } from '@/platform/navigation';
 import { createStore } from '@/store/store';
@@ -12,7 +12,7 @@ jest.mock('@/platform/operatingSystem', () => ({ isIos: false, isAndroid: true }
 jest.spyOn(globalThis, 'fetch').mockResolvedValue({ status: 204, headers: new Headers() } as Response);
 
 const App = () => {
-  useAppNavigationBar(useThemeColor('surface'));
+  useDefaultNavigationBarColor(useThemeColor('surface'));
   return <Navigation routingInstrumentation={undefined} />;
 };
 

@@ -22,8 +22,8 @@ const overlayOptions: StackNavigationOptions = {
   gestureDirection: 'vertical',
 };
 
-/** The ways in which a route can be presented, with their animations and gestures. */
-export const PRESENTATIONS = {
+/** Screen options for each way to present a route, such as its animation and gestures. */
+export const ROUTE_PRESENTATIONS = {
   /** A page inside of a tab. It hides the screen below. */
   page: { presentation: 'card' },
   /** A full-screen page above the tabs. */
@@ -31,22 +31,25 @@ export const PRESENTATIONS = {
     presentation: 'card',
     ...(isAndroidBefore10 ? { gestureEnabled: true, gestureDirection: 'vertical' } : undefined),
   },
-  /** A full-screen graph. Only its button closes it, because the user swipes along the graph. */
+  /** A full-screen graph. Can't be closed with a swipe, because the user swipes along the graph. */
   graph: { presentation: 'card', animation: isIos ? 'none' : 'default', gestureEnabled: false },
-  /** Closes when the user swipes down from the top. Swipes that start further down scroll the content. */
+  /**
+   * An overlay that closes when the user swipes down from the top. Swipes that start further down scroll the content.
+   */
   filters: { ...overlayOptions, gestureEnabled: true, gestureResponseDistance: MODAL_GESTURE_RESPONSE_DISTANCE },
-  /** Closes when the user swipes down from anywhere. */
+  /** An overlay that closes when the user swipes down from anywhere. */
   modal: {
     ...overlayOptions,
     gestureEnabled: true,
     gestureResponseDistance: layout.height,
-    gestureVelocityImpact: 1, // most modals are so low that there is little room to swipe down
+    gestureVelocityImpact: 1, // most modals are so short that there is little room to swipe down
   },
-  /** Can't be closed with a swipe. */
+  /** An overlay that can't be closed with a swipe. */
   notice: { ...overlayOptions, gestureEnabled: false },
   /**
-   * For all screens that use `useBottomSheetInModal`. The sheet has its own animation and dims the screen below. The
-   * route isn't animated, and is only removed once the sheet has closed.
+   * A bottom sheet. Required for all screens that use `useBottomSheetInModal`. The sheet slides in and dims the screen
+   * below by itself, so the route isn't animated. When the route closes, it is kept for a moment so that the sheet can
+   * slide out.
    */
   sheet: {
     presentation: 'transparentModal',

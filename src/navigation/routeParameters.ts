@@ -11,10 +11,10 @@ import type { PlayerRecord } from '@/records/players';
 import type { ManagerIdentity } from '@/records/results';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 
-type AnyDraft = DraftRecord | FootballDraftRecord;
+type AnyDraftRecord = DraftRecord | FootballDraftRecord;
 
 /** Screens for users who are signed out. */
-type SignInRoutes = {
+type SignInParamList = {
   Login: undefined;
   LoginFailedModal: undefined;
   AccountExpiredModal: undefined;
@@ -23,13 +23,13 @@ type SignInRoutes = {
 };
 
 /** The only screen for users who haven't accepted the terms yet. */
-type AccountCreationRoutes = {
+type AccountCreationParamList = {
   AccountCreation: undefined;
 };
 
 /** Parameters of the routes that open above the tabs. */
-export type MainRoutes = {
-  BottomTabNavigator: NavigatorScreenParams<TabRoutes> | undefined;
+export type MainParamList = {
+  BottomTabNavigator: NavigatorScreenParams<TabParamList> | undefined;
   Settings: undefined;
   ThemePickerModal: undefined;
   DefaultGameNotifications: undefined;
@@ -93,8 +93,8 @@ export type MainRoutes = {
   DeleteAllPriceAlertsForPlayerModal: { playerId?: string; playerName?: string };
   WatchlistOptionsModal: { watchlistId: string };
   CreateDraftModal: undefined;
-  EditDraftNameModal: { draft: AnyDraft };
-  DraftMenuModal: { draft: AnyDraft; title: string };
+  EditDraftNameModal: { draft: AnyDraftRecord };
+  DraftMenuModal: { draft: AnyDraftRecord; title: string };
   FiltersPresetOptions: { forAuctions?: boolean };
   CreatePresetModal: { forAuctions?: boolean };
   WatchListMenuModal: { id?: string; title?: string };
@@ -111,7 +111,7 @@ export type MainRoutes = {
   };
   PriceAlertOptionsModal: { alertConfigId?: string; playerId?: string };
   LineupStrengthDetailModal: { indicators?: Cap240OddsRecord; strength?: number };
-  DeleteDraftModal: { draft: AnyDraft };
+  DeleteDraftModal: { draft: AnyDraftRecord };
   DeleteLineupModal: { lineup: AnyLineupRecord; navigateHome?: boolean };
   DeleteManagerWatchListModal: { id?: string };
   MoreStatsModal: {
@@ -208,16 +208,16 @@ export type MainRoutes = {
 };
 
 /** Tabs in the order of the tab bar. */
-export type TabRoutes = {
-  GameweekCenterNavigator: NavigatorScreenParams<TabPages> | undefined;
-  ScoutNavigator: NavigatorScreenParams<TabPages> | undefined;
-  LineupBuilderNavigator: NavigatorScreenParams<TabPages> | undefined;
-  MarketNavigator: NavigatorScreenParams<TabPages> | undefined;
-  GalleryNavigator: NavigatorScreenParams<TabPages> | undefined;
+export type TabParamList = {
+  GameweekCenterNavigator: NavigatorScreenParams<TabPageParamList> | undefined;
+  ScoutNavigator: NavigatorScreenParams<TabPageParamList> | undefined;
+  LineupBuilderNavigator: NavigatorScreenParams<TabPageParamList> | undefined;
+  MarketNavigator: NavigatorScreenParams<TabPageParamList> | undefined;
+  GalleryNavigator: NavigatorScreenParams<TabPageParamList> | undefined;
 };
 
 /** Parameters of the pages that open inside a tab. Some pages are available in several tabs. */
-export type TabPages = {
+export type TabPageParamList = {
   SelectedPlayer: { id: string };
   TeamPage: { teamId: string; sport?: Sports };
   Game: { gameId: string; sport?: Sports };
@@ -234,7 +234,7 @@ export type TabPages = {
   GameweekCenterRewards: undefined;
   Leaderboards: undefined;
   ManagersWatchlists: undefined;
-  /** `manager` is fetched if it is missing. */
+  /** `manager` is fetched if it is missing. The page ignores `sport`. */
   ManagerLineupsResults: { managerSlug: string; manager?: ManagerIdentity; sport?: Sports };
 
   ScoutPlayers: undefined;
@@ -259,7 +259,7 @@ export type TabPages = {
  * Props of the pages that features embed in each other's screens. A feature declares its pages in `routes.ts`, and
  * `useFeaturePage` returns them.
  */
-export type EmbeddedPages = {
+export type FeaturePageProps = {
   // Games and lineups of basketball and baseball in the selected gameweek. Scrolling them moves the gameweek center's
   // header.
   AmericanGames: { gameweekCenterScrollY: SharedValue<number> };
@@ -277,11 +277,14 @@ export type EmbeddedPages = {
   WatchlistsGlimpse: object;
 };
 
-/** Only in development builds. */
-type DevelopmentRoutes = { Showroom: { folder?: string } | undefined; ShowroomSheet: { piece: string; sheet: string } };
+/** Parameters of the routes that only exist in development builds. */
+type DevelopmentParamList = {
+  Showroom: { folder?: string } | undefined;
+  ShowroomSheet: { piece: string; sheet: string };
+};
 
-export type RootRoutes = SignInRoutes & AccountCreationRoutes & MainRoutes & DevelopmentRoutes;
-export type AppRoutes = RootRoutes & TabRoutes & TabPages;
+export type RootParamList = SignInParamList & AccountCreationParamList & MainParamList & DevelopmentParamList;
+export type RouteParameters = RootParamList & TabParamList & TabPageParamList;
 
 /** Props of a screen, for example `({ route }: ScreenProps<'Card'>)`. */
-export type ScreenProps<Name extends keyof AppRoutes> = { route: { params: AppRoutes[Name] } };
+export type ScreenProps<Name extends keyof RouteParameters> = { route: { params: RouteParameters[Name] } };

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-// The compiler doesn't check `require`. Without this test, a missing screen would go unnoticed until its route is
+// The compiler doesn't check `require`. Without this test, a missing export would go unnoticed until its route is
 // opened.
 test('routes only load screens that exist', () => {
   const routeFiles = readdirSync('src/features').map((feature) => `src/features/${feature}/routes.ts`);

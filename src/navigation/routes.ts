@@ -1,5 +1,5 @@
 import { analysis } from '@/features/analysis/routes';
-import { app } from '@/features/app/routes';
+import { sharedRoutes } from '@/features/app/routes';
 import { cards } from '@/features/cards/routes';
 import { gallery } from '@/features/gallery/routes';
 import { games } from '@/features/games/routes';
@@ -19,13 +19,13 @@ import { settings } from '@/features/settings/routes';
 import { teams } from '@/features/teams/routes';
 import { watchlists } from '@/features/watchlists/routes';
 import { appRoutes } from './appRoutes';
-import type { AllRoutes, Route, Routes, Tab } from './route';
-import type { RootRoutes, TabPages } from './routeParameters';
+import type { AllRoutes, Route, Routes, TabName } from './route';
+import type { RootParamList, TabPageParamList } from './routeParameters';
 
 /** Routes for signed-in users. */
 const routes: AllRoutes & Routes = {
   ...analysis,
-  ...app,
+  ...sharedRoutes,
   ...appRoutes,
   ...cards,
   ...gallery,
@@ -47,11 +47,8 @@ const routes: AllRoutes & Routes = {
   ...watchlists,
 };
 
-/**
- * Returns the routes that open inside `tab` or, if it is omitted, above the tabs. `initialRoute` is added as the first
- * one.
- */
-export const routesOf = (initialRoute: keyof (RootRoutes & TabPages), tab?: Tab): Routes => {
-  const isIncluded = ([, { tabs }]: [string, Route]) => (tab ? tabs === 'all' || !!tabs?.includes(tab) : !tabs);
-  return { [initialRoute]: routes[initialRoute], ...Object.fromEntries(Object.entries(routes).filter(isIncluded)) };
+/** Returns the routes that open inside `tab` or, if it is omitted, above the tabs. `initialRoute` comes first. */
+export const routesOf = (initialRoute: keyof (RootParamList & TabPageParamList), tab?: TabName): Routes => {
+  const isInNavigator = ([, { tabs }]: [string, Route]) => (tab ? tabs === 'all' || !!tabs?.includes(tab) : !tabs);
+  return { [initialRoute]: routes[initialRoute], ...Object.fromEntries(Object.entries(routes).filter(isInNavigator)) };
 };

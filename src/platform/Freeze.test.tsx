@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { enableFreeze, Screen } from 'react-native-screens';
 
-// the replacement that `metro.config.js` configures
+// `metro.config.js` makes the same replacement in the app
 jest.mock('react-freeze', () => jest.requireActual('@/platform/Freeze'));
 
 test('deactivates a native screen that the user leaves as soon as it has opened', async () => {

@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import WebView from 'react-native-webview';
 import { config } from './config';
-import { getPlayerUrl, getPlayerCommand, type VideoPlayerProps } from './videoPlayer';
+import { getVideoPlayerUrl, getVideoPlayerCommand, type VideoPlayerProps } from './videoPlayer';
 
 const getPageHtml = (video: VideoPlayerProps) =>
   `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>html, body, iframe { background: black; border: 0; display: block; height: 100%; margin: 0; width: 100% }</style>
-<iframe allow="autoplay; encrypted-media" src="${getPlayerUrl(video)}"></iframe>`;
+<iframe allow="autoplay; encrypted-media" src="${getVideoPlayerUrl(video)}"></iframe>`;
 
 /** Plays a hosted video. Fills its parent and ignores touches. To switch to another video, change the `key`. */
 export const HostedVideo = (video: VideoPlayerProps) => {
@@ -18,7 +18,7 @@ export const HostedVideo = (video: VideoPlayerProps) => {
   // commands until it is reloaded.
   const reload = () => setPage(({ ends }) => ({ html: getPageHtml(video), ends: ends + 1 }));
   const sendCommand = () => {
-    const command = JSON.stringify(getPlayerCommand(isPlaying));
+    const command = JSON.stringify(getVideoPlayerCommand(isPlaying));
     webView.current?.injectJavaScript(
       `document.querySelector('iframe')?.contentWindow.postMessage(${command}, '*'); true`,
     );

@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
-import { getPlayerUrl, getPlayerCommand, type VideoPlayerProps } from './videoPlayer';
+import { getVideoPlayerUrl, getVideoPlayerCommand, type VideoPlayerProps } from './videoPlayer';
 
 /** Plays a hosted video. Fills its parent and ignores touches. To switch to another video, change the `key`. */
 export const HostedVideo = (video: VideoPlayerProps) => {
   const { isPlaying } = video;
-  const frame = useRef<HTMLIFrameElement>(null);
-  const [url] = useState(() => getPlayerUrl(video));
-  const sendCommand = () => frame.current?.contentWindow?.postMessage(getPlayerCommand(isPlaying), '*');
+  const iframe = useRef<HTMLIFrameElement>(null);
+  const [url] = useState(() => getVideoPlayerUrl(video));
+  const sendCommand = () => iframe.current?.contentWindow?.postMessage(getVideoPlayerCommand(isPlaying), '*');
   useEffect(sendCommand, [isPlaying]);
   return (
     <iframe
-      ref={frame}
+      ref={iframe}
       src={url}
       onLoad={sendCommand} // the player ignores commands that arrive before it is loaded
       allow="autoplay; encrypted-media"

@@ -4,7 +4,7 @@ import { BackHandler } from 'react-native';
  * Calls `goBack` when the user presses Android's back button, instead of React Navigation's own handler. Returns a
  * function that removes the listener.
  */
-export const onAndroidBack = (goBack: () => void) => {
+export const onAndroidBackPress = (goBack: () => void) => {
   const listener = BackHandler.addEventListener('hardwareBackPress', () => {
     goBack();
     return true;

@@ -1,2 +1,2 @@
 /** On web, `browserBack` handles the back button. */
-export const onAndroidBack = (_goBack: () => void) => () => {};
+export const onAndroidBackPress = (_goBack: () => void) => () => {};

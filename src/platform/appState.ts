@@ -1,12 +1,12 @@
 import { AppState } from 'react-native';
 
 /**
- * Whether the app is in the foreground and not covered by system UI. While it isn't, the app sends no automatic
- * requests.
+ * Whether the app is in the foreground and not covered by system UI. While it isn't, data isn't refreshed
+ * automatically.
  */
 export const isAppActive = () => AppState.currentState === 'active';
 
-/** Returns a function that removes the listener. */
+/** Calls `listener` when the result of `isAppActive` may have changed. Returns a function that removes the listener. */
 export const onAppStateChange = (listener: () => void) => {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();

@@ -26,7 +26,7 @@ export const AsyncStorageKeys = {
 } as const;
 export type AsyncStorageKeys = (typeof AsyncStorageKeys)[keyof typeof AsyncStorageKeys];
 
-/** Stores a value as JSON. Failures are only logged, because all that is lost is a preference at the next start. */
+/** Stores a value as JSON. Failures are ignored. */
 export const setAsyncStorageKey = async (key: string, value: unknown): Promise<void> => {
   try {
     await keyValueStorage.write(key, JSON.stringify(value));

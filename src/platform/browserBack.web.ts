@@ -7,8 +7,8 @@ type AnyNavigationState = NavigationState | PartialState<NavigationState>;
 const countBackSteps = (state: AnyNavigationState | undefined): number => {
   if (!state) return 0;
   const { history: tabHistory, index = state.routes.length - 1, routes } = state;
-  // The `history` of the bottom tabs contains the selected tab and the first one, to which going back from any other
-  // tab leads. Other tabs only contain the selected one.
+  // For the bottom tabs, `history` contains the selected tab and the first tab, to which the user returns from any
+  // other tab. For tabs inside a page, it only contains the selected tab.
   const isInHistory = ({ key }: { key?: string }, routeIndex: number) =>
     tabHistory ? (tabHistory as { key: string }[]).some((tab) => tab.key === key) : routeIndex <= index;
   return routes.filter(isInHistory).reduce((steps, route) => steps + 1 + countBackSteps(route.state), -1);
@@ -23,8 +23,8 @@ const getHistorySteps = () => (history.state as { steps: number } | null)?.steps
 let isGoingBack = false;
 
 /**
- * Keeps an entry in the browser's history for each step back, so that the back button doesn't leave the app too early.
- * The URL contains the name of the screen and the number of steps, but no ids.
+ * Gives the browser's history an entry for each step that the user can go back in the app, so that the back button
+ * doesn't leave the app too early. The URL contains the name of the screen and the number of steps, but no ids.
  */
 export const syncBrowserHistory = () => {
   if (isGoingBack) return;
@@ -39,9 +39,9 @@ export const syncBrowserHistory = () => {
 };
 
 globalThis.addEventListener?.('popstate', () => {
-  const backPresses = isGoingBack ? 0 : countBackSteps(navigationRef.getRootState()) - getHistorySteps();
+  const backPressCount = isGoingBack ? 0 : countBackSteps(navigationRef.getRootState()) - getHistorySteps();
   isGoingBack = false;
-  for (let step = 0; step < backPresses; step++) navigationRef.goBack();
+  for (let step = 0; step < backPressCount; step++) navigationRef.goBack();
   syncBrowserHistory();
 });
 

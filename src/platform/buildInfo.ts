@@ -4,7 +4,7 @@ import { channel, isEmbeddedLaunch, runtimeVersion, updateId } from 'expo-update
 export const buildInfo = {
   version: nativeApplicationVersion,
   buildNumber: nativeBuildVersion,
-  /** Builds with the same runtime version receive the same updates. */
+  /** Updates only reach builds with the same runtime version. */
   runtimeVersion: runtimeVersion ?? '',
   /** Release channel from which the app receives its updates. */
   channel,

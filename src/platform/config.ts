@@ -1,15 +1,15 @@
 import { getLocalApiUrl } from './localApi';
 
 /**
- * Settings from the build's environment variables. They default to values for the local API.
- * Native production builds fail if one is missing, see `metro.config.js`. Android builds also need
+ * Settings from the build's environment variables. They default to values for the local API. Native production builds
+ * fail if one is missing, unless they use the local API, see `metro.config.js`. Android builds also need
  * `GOOGLE_SERVICES_FILE`, the path to the `google-services.json` of the Firebase project. Without it, no notifications
  * arrive on Android.
  */
 export const config = {
   /** Root URL of the API and the website, with a trailing "/". */
   apiUrl: () => process.env.EXPO_PUBLIC_API_URL ?? getLocalApiUrl(),
-  /** Root URL of images to which no API response links, with a trailing "/". Defaults to the API's host. */
+  /** Root URL of the images that API responses don't link to, with a trailing "/". Defaults to the API's host. */
   pictureStorageUrl: () => process.env.EXPO_PUBLIC_PICTURE_STORAGE_URL || config.apiUrl(),
   /** The app's key at the real-time service. */
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
@@ -22,8 +22,8 @@ export const config = {
   /** URL of the build service's dashboard, which shows over-the-air updates, with a trailing "/". */
   buildDashboardUrl: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
   /**
-   * URL of Vexalo's website, without a trailing "/". Defaults to the API's host, because the local API also serves the
-   * flags that the app loads from there.
+   * URL of Vexalo's website, without a trailing "/". The app loads flags from it. Defaults to the API's host, because
+   * the local API serves these flags, too.
    */
   gameSiteUrl: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
   /** Root URL of Vexalo's assets, with a trailing "/". Only used for the world flag. Defaults to the API's host. */

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { config } from './config';
 import { getUpdateTags, type RunningUpdate } from './getUpdateTags';
 
-// Must use `process.env` directly, so that builds without a URL don't include the library.
+// Reads `process.env` directly instead of `config`, so that builds without a URL don't include the library.
 const sentry = process.env.EXPO_PUBLIC_CRASH_REPORT_URL
   ? (require('@sentry/react-native') as typeof import('@sentry/react-native'))
   : undefined;
@@ -11,7 +11,7 @@ const sentry = process.env.EXPO_PUBLIC_CRASH_REPORT_URL
 export const routingInstrumentation = sentry?.reactNavigationIntegration();
 export type RoutingInstrumentation = typeof routingInstrumentation;
 
-export const startCrashReports = (environment: string) => {
+export const startCrashReporting = (environment: string) => {
   if (!sentry || !routingInstrumentation) return;
   sentry.init({
     dsn: config.crashReportUrl,
@@ -27,15 +27,15 @@ export const startCrashReports = (environment: string) => {
   sentry.setTags(getUpdateTags(require('expo-updates') as RunningUpdate, config.buildDashboardUrl));
 };
 
-/** Lets the service report errors that are thrown in the component tree. */
-export const withCrashReports = (Root: ComponentType): ComponentType => sentry?.wrap(Root) ?? Root;
+/** Adds the user's touches to crash reports and measures how long the app takes to start. */
+export const withCrashReporting = (Root: ComponentType): ComponentType => sentry?.wrap(Root) ?? Root;
 
 /** Reports an error that didn't crash the app. */
 export const reportError = (error: unknown) => {
   sentry?.captureException(error);
 };
 
-/** Sets the user who is named in crash reports, or `null` after sign-out. */
-export const setReportedUser = (user: { email?: string; username: string } | null) => {
+/** Sets the user whose name and email are added to crash reports. `null` after sign-out. */
+export const setCrashReportUser = (user: { email?: string; username: string } | null) => {
   sentry?.setUser(user);
 };

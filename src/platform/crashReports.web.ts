@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 
-// Nothing is reported on web. Errors only appear in the browser's console.
+// Nothing is reported on web.
 export type RoutingInstrumentation = { registerNavigationContainer: (container: unknown) => void } | undefined;
 export const routingInstrumentation: RoutingInstrumentation = undefined;
-export const startCrashReports = (_environment: string) => {};
-export const withCrashReports = (Root: ComponentType) => Root;
+export const startCrashReporting = (_environment: string) => {};
+export const withCrashReporting = (Root: ComponentType) => Root;
 export const reportError = (_error: unknown) => {};
-export const setReportedUser = (_user: { email?: string; username: string } | null) => {};
+export const setCrashReportUser = (_user: { email?: string; username: string } | null) => {};

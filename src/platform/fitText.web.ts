@@ -1,6 +1,6 @@
 /**
- * How an element was last fitted. `own` and `fitted` are the font sizes in its `style` before and after fitting. `own`
- * may be empty.
+ * Result of the last time that an element's text was fitted. `own` and `fitted` are the font sizes in the element's
+ * `style` before and after fitting. `own` is empty if the style had no font size.
  */
 interface FitResult {
   own: string;
@@ -16,8 +16,8 @@ const fitResults = new WeakMap<HTMLElement, FitResult>();
 const hasTooManyLines = (element: HTMLElement) =>
   Number(getComputedStyle(element).webkitLineClamp) > 1 && element.scrollHeight > element.clientHeight + 1;
 /**
- * Whether a single line is wider than its element by a fraction of a pixel, which cuts off its last letters.
- * `scrollWidth` and `clientWidth` are rounded, so they don't show this.
+ * Whether a single line is wider than its element by a fraction of a pixel, which cuts off its end. `scrollWidth` and
+ * `clientWidth` are rounded, so they don't show this.
  */
 const hasSubpixelOverflow = (element: HTMLElement) => {
   if (getComputedStyle(element).whiteSpace !== 'nowrap') return false;
@@ -25,12 +25,12 @@ const hasSubpixelOverflow = (element: HTMLElement) => {
   range.selectNodeContents(element);
   return range.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.1;
 };
-const isTooLong = (element: HTMLElement) =>
+const isOverflowing = (element: HTMLElement) =>
   element.scrollWidth > element.clientWidth || hasSubpixelOverflow(element) || hasTooManyLines(element);
-/** Texts of several lines shrink by this factor until they fit, because line breaks can't be predicted. */
-const SHRINK_FACTOR = 0.94;
-const getScale = (element: HTMLElement) =>
-  hasTooManyLines(element) ? SHRINK_FACTOR : (element.clientWidth - 1) / element.scrollWidth;
+/** Texts of several lines are shrunk by this factor until they fit, because line breaks can't be predicted. */
+const MULTILINE_SHRINK_FACTOR = 0.94;
+const getShrinkFactor = (element: HTMLElement) =>
+  hasTooManyLines(element) ? MULTILINE_SHRINK_FACTOR : (element.clientWidth - 1) / element.scrollWidth;
 const getFontSize = (element: HTMLElement) => parseFloat(getComputedStyle(element).fontSize);
 
 /**
@@ -44,14 +44,14 @@ const fitElements = (elements: HTMLElement[]) => {
     if (element.style.fontSize !== originalFontSize) element.style.fontSize = originalFontSize;
     return originalFontSize;
   });
-  let overflowing = elements.filter(isTooLong);
+  let overflowingElements = elements.filter(isOverflowing);
   // Letters don't shrink evenly and widths are rounded, so a line may need one or two more rounds.
-  for (let round = 0; round < 12 && overflowing.length; round++) {
-    const fontSizes = overflowing.map((element) => getFontSize(element) * getScale(element));
-    overflowing.forEach((element, i) => {
+  for (let round = 0; round < 12 && overflowingElements.length; round++) {
+    const fontSizes = overflowingElements.map((element) => getFontSize(element) * getShrinkFactor(element));
+    overflowingElements.forEach((element, i) => {
       element.style.fontSize = `${Math.floor(fontSizes[i]! * 10) / 10}px`;
     });
-    overflowing = overflowing.filter(isTooLong);
+    overflowingElements = overflowingElements.filter(isOverflowing);
   }
   elements.forEach((element, i) =>
     fitResults.set(element, { own: originalFontSizes[i]!, fitted: element.style.fontSize, width: element.clientWidth }),
@@ -64,9 +64,9 @@ const shouldRefit = (element: HTMLElement) => {
   return lastFit?.width !== element.clientWidth || lastFit.fitted !== element.style.fontSize;
 };
 
-// Texts are fitted again when their size or content changes, and when a font is loaded.
+// Texts are fitted again when their width or content changes, and when a font is loaded.
 let observers: { resized: ResizeObserver; written: MutationObserver } | undefined;
-const observe = () => {
+const createObservers = () => {
   document.fonts.addEventListener('loadingdone', () =>
     fitElements([...document.querySelectorAll<HTMLElement>('[data-fit]')]),
   );
@@ -83,7 +83,7 @@ const observe = () => {
 /** Keeps a text small enough for its element. Must be passed as the element's `ref`. */
 export const fitText = (element: unknown) => {
   if (!(element instanceof HTMLElement)) return;
-  observers ??= observe();
+  observers ??= createObservers();
   element.dataset.fit = '';
   element.style.textOverflow = 'clip'; // an ellipsis would add to the width, and short texts would become tiny
   observers.resized.observe(element);

@@ -16,13 +16,13 @@ export const getUpdateTags = ({ updateId, isEmbeddedLaunch, manifest }: RunningU
   const { updateGroup } = manifest.metadata ?? {};
   const groupId = typeof updateGroup === 'string' ? updateGroup : undefined;
   const { owner = '[account]', slug = '[project]' } = manifest.extra?.expoClient ?? {};
-  const embeddedText = isEmbeddedLaunch ? 'not applicable for embedded updates' : undefined;
+  const debugUrlPlaceholder = isEmbeddedLaunch ? 'not applicable for embedded updates' : undefined;
   return {
     'expo-update-id': updateId,
     'expo-is-embedded-update': isEmbeddedLaunch,
     'expo-update-group-id': groupId,
     'expo-update-debug-url': groupId
       ? `${dashboardUrl}accounts/${owner}/projects/${slug}/updates/${groupId}`
-      : embeddedText,
+      : debugUrlPlaceholder,
   };
 };

@@ -9,22 +9,22 @@ test('retries a failed image on iOS after increasing delays of up to a minute, u
   jest.useFakeTimers();
   const reloadAsync = jest.spyOn(ExpoImage.prototype, 'reloadAsync').mockResolvedValue();
   render(<Image source="https://pictures.example/card.png" />);
-  const fail = () => screen.UNSAFE_getByType(ExpoImage).props.onError?.({ error: 'offline' });
+  const triggerImageError = () => screen.UNSAFE_getByType(ExpoImage).props.onError?.({ error: 'offline' });
   const advanceSeconds = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
-  fail();
+  triggerImageError();
   advanceSeconds(10);
   expect(reloadAsync).toHaveBeenCalledTimes(1);
-  fail();
+  triggerImageError();
   advanceSeconds(10);
   expect(reloadAsync).toHaveBeenCalledTimes(1);
   advanceSeconds(10);
   expect(reloadAsync).toHaveBeenCalledTimes(2);
   for (let minute = 0; minute < 5; minute++) {
-    fail();
+    triggerImageError();
     advanceSeconds(60);
   }
   expect(reloadAsync).toHaveBeenCalledTimes(7);
-  fail();
+  triggerImageError();
   screen.unmount();
   advanceSeconds(60);
   expect(reloadAsync).toHaveBeenCalledTimes(7);

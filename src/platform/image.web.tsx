@@ -3,20 +3,25 @@ import type { CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 
 // Replaces missing images, for which browsers would show a "broken image" icon.
-const EMPTY_IMAGE = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
-const BASE_STYLE: CSSProperties = { boxSizing: 'border-box', display: 'block', flexShrink: 0, position: 'relative' };
+const EMPTY_IMAGE_URL = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
+const BASE_IMAGE_STYLE: CSSProperties = {
+  boxSizing: 'border-box',
+  display: 'block',
+  flexShrink: 0,
+  position: 'relative',
+};
 /** Returns an image's URL. On web, the app's assets are objects whose `toString` returns it. */
-const getUrl = (source: unknown) => (source ? `${source as string}` : undefined);
+const getImageUrl = (source: unknown) => (source ? `${source as string}` : undefined);
 const getPlaceholderStyle = (placeholder: unknown): CSSProperties => ({
-  backgroundImage: `url("${getUrl(placeholder)}")`,
+  backgroundImage: `url("${getImageUrl(placeholder)}")`,
   backgroundPosition: 'center',
   backgroundRepeat: 'no-repeat',
   backgroundSize: 'contain',
 });
 
 /**
- * Replaces `expo-image`. On web, that package uses three elements and an animation for each image, which makes lists
- * scroll half as smoothly.
+ * Image from a URL or from the app's assets. Replaces `expo-image`, which uses three elements for each image on web, so
+ * that lists scroll only half as smoothly.
  */
 export const Image = ({
   source,
@@ -28,28 +33,29 @@ export const Image = ({
   onLoadEnd,
   style,
 }: ImageProps) => {
-  const url = getUrl(source);
+  const url = getImageUrl(source);
   const customStyle = StyleSheet.flatten(style) as CSSProperties | undefined;
   return (
     <img
       // Creates a new element for each image. Otherwise a recycled row would show its previous image until the new one
       // is loaded.
       key={url}
-      src={url ?? EMPTY_IMAGE}
+      src={url ?? EMPTY_IMAGE_URL}
       alt=""
       aria-label={alt}
       onLoad={({ currentTarget }) => {
-        if (currentTarget.getAttribute('src') === EMPTY_IMAGE) return;
+        if (currentTarget.getAttribute('src') === EMPTY_IMAGE_URL) return;
         if (placeholder) currentTarget.style.backgroundImage = 'none';
         onLoadEnd?.();
       }}
       onError={({ currentTarget }) => {
-        currentTarget.src = EMPTY_IMAGE;
+        currentTarget.src = EMPTY_IMAGE_URL;
         onLoadEnd?.();
       }}
       style={{
-        ...BASE_STYLE,
-        // Stretches images that are positioned between two edges. They would otherwise keep their original size.
+        ...BASE_IMAGE_STYLE,
+        // Stretches images that are positioned from the left to the right edge. They would otherwise keep their
+        // original size.
         ...(customStyle?.left === 0 && customStyle.right === 0 && { height: '100%', width: '100%' }),
         ...(placeholder && getPlaceholderStyle(placeholder)),
         objectFit: contentFit,

@@ -30,7 +30,7 @@ const subscribe = (listener: () => void) => {
 export const useKeyboardHeight = () => useSyncExternalStore(subscribe, () => height);
 
 /**
- * Returns the milliseconds since the keyboard was closed. For a moment, a tap may miss the content that has just moved
- * down.
+ * Returns the milliseconds since the keyboard was closed. Right after that, a tap may miss the content, because it has
+ * just moved down.
  */
 export const getMsSinceKeyboardClosed = () => performance.now() - closedAt;

@@ -1,3 +1,3 @@
-/** Browsers resize the page instead. */
+/** Browsers handle the on-screen keyboard themselves. */
 export const useKeyboardHeight = () => 0;
 export const getMsSinceKeyboardClosed = () => Infinity;

@@ -8,20 +8,20 @@ const MAX_CLICK_MOVEMENT_PX = 10;
 const TOGGLE_SELECTOR = 'div:is([role="checkbox"], [role="radio"], [role="switch"], [role="tab"])';
 
 /**
- * Clicks the focused element when the user presses Enter or the space key. Browsers only do so for buttons and for
- * links with an `href`.
+ * Clicks a focused toggle when the user presses the space key, and a focused link without an `href` when they press
+ * Enter. Browsers don't do so themselves.
  */
 const clickFocusedElement = (event: KeyboardEvent) => {
   const { key, repeat, target } = event;
   if (!(target instanceof HTMLElement)) return;
-  const isToggle = key === ' ' && target.matches(TOGGLE_SELECTOR);
-  if (isToggle) event.preventDefault(); // otherwise the page would scroll
-  if (!repeat && (isToggle || (key === 'Enter' && target.matches('[role="link"]:not([href])')))) target.click();
+  const shouldToggle = key === ' ' && target.matches(TOGGLE_SELECTOR);
+  if (shouldToggle) event.preventDefault(); // keeps the page from scrolling
+  if (!repeat && (shouldToggle || (key === 'Enter' && target.matches('[role="link"]:not([href])')))) target.click();
 };
 
 /**
- * The current drag, which began at `x` and `y`. It scrolls `row`, whose scroll position was `start`, by up to
- * `maxDistance`.
+ * The current drag, which began at `x` and `y`. It scrolls `row` by up to `maxDistance` from the scroll position
+ * `start`.
  */
 let drag: { x: number; y: number; row: Element | null; start: number; speed: number; maxDistance: number } | undefined;
 
@@ -44,7 +44,7 @@ const scrollRow = ({ buttons, clientX }: PointerEvent) => {
   if (!drag?.row) return;
   const { x, row, start, speed, maxDistance } = drag;
   if (buttons === 1) row.scrollLeft = start + Math.max(-maxDistance, Math.min(maxDistance, (x - clientX) * speed));
-  else drag.row = null; // otherwise a later drag that starts outside of the page would scroll this row, too
+  else drag.row = null; // so that a later drag that starts outside of the page doesn't scroll this row
 };
 
 /**
@@ -64,7 +64,7 @@ export const enableMouseAndKeyboard = () => {
   addEventListener('pointerdown', startDrag, true);
   addEventListener('pointermove', scrollRow, true);
   addEventListener('click', preventClickAfterDrag, true);
-  addEventListener('dragstart', (event) => event.preventDefault()); // otherwise the browser would drag images
-  // Otherwise the browser would select text during a drag, and scroll the row to the end of the selection.
+  addEventListener('dragstart', (event) => event.preventDefault()); // keeps the browser from dragging images
+  // Keeps the browser from selecting text during a drag, and from scrolling the row to the end of the selection.
   addEventListener('selectstart', (event) => drag?.row && event.preventDefault());
 };

@@ -5,27 +5,27 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type { AppRoutes, TabPages, TabRoutes } from '@/navigation/routeParameters';
+import type { RouteParameters, TabPageParamList, TabParamList } from '@/navigation/routeParameters';
 
-export type RouteName = keyof AppRoutes;
+export type RouteName = keyof RouteParameters;
 
 /**
  * Arguments for opening a route, which are its name and its parameters. The parameters can be omitted if none is
  * required.
  */
 export type RouteArguments<Name extends RouteName> = Name extends RouteName
-  ? undefined extends AppRoutes[Name]
+  ? undefined extends RouteParameters[Name]
     ? [name: Name]
-    : object extends AppRoutes[Name]
-      ? [name: Name, params?: AppRoutes[Name]]
-      : [name: Name, params: AppRoutes[Name]]
+    : object extends RouteParameters[Name]
+      ? [name: Name, params?: RouteParameters[Name]]
+      : [name: Name, params: RouteParameters[Name]]
   : never;
 
 /**
- * Gives code outside of screens access to the app's navigation. All functions in this file do nothing until the
- * navigation container is ready.
+ * Gives code outside of screens access to the app's navigation. The functions below only navigate once the navigation
+ * container is ready.
  */
-export const navigationRef = createNavigationContainerRef<AppRoutes>();
+export const navigationRef = createNavigationContainerRef<RouteParameters>();
 
 /**
  * Whether all screens are being remounted with the same pages open, for example because of a new time zone. Pages must
@@ -34,8 +34,8 @@ export const navigationRef = createNavigationContainerRef<AppRoutes>();
  */
 export const areScreensRemounting = () => !!navigationRef.current && !navigationRef.isReady();
 
-/** Parameters that distinguish several open pages of the same route. */
-const ID_PARAMETERS: Partial<Record<RouteName, string>> = {
+/** Names of the parameters that distinguish several open pages of the same route. */
+const ID_PARAMETER_BY_ROUTE: Partial<Record<RouteName, string>> = {
   SelectedPlayer: 'id',
   Card: 'cardId',
   Game: 'gameId',
@@ -47,30 +47,30 @@ const ID_PARAMETERS: Partial<Record<RouteName, string>> = {
  * innermost route.
  */
 export const isRouteVisible = (name: RouteName, params?: object) => {
-  const parameter = ID_PARAMETERS[name];
+  const idParameter = ID_PARAMETER_BY_ROUTE[name];
   const getId = (routeParams?: object) =>
-    parameter && (routeParams as Record<string, unknown> | undefined)?.[parameter];
-  return getFocusedRoutes().some((route) => route.name === name && getId(route.params) === getId(params));
+    idParameter && (routeParams as Record<string, unknown> | undefined)?.[idParameter];
+  return getVisibleRoutes().some((route) => route.name === name && getId(route.params) === getId(params));
 };
 
 /**
- * Routes that can be opened from anywhere. Excludes pages in tabs, because a sheet may cover the tabs. `navigateInTab`
- * and `pushInTab` close such a sheet first.
+ * Routes that `navigate` and `push` can open. Excludes pages in tabs, because a sheet may cover the tabs.
+ * `navigateInTab` and `pushInTab` close such a sheet first.
  */
-type RouteOutsideTabs = Exclude<RouteName, keyof TabPages>;
+type RouteNameOutsideTabs = Exclude<RouteName, keyof TabPageParamList>;
 
-export const navigate = <Name extends RouteOutsideTabs>(...[name, params]: RouteArguments<Name>) => {
+export const navigate = <Name extends RouteNameOutsideTabs>(...[name, params]: RouteArguments<Name>) => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
 /**
  * Selects a tab, closes everything above the tabs, and shows one of the tab's pages. If the page is already open, the
- * app returns to it and replaces its parameters. Without `pop`, the page is opened again on top.
+ * app returns to it and replaces its parameters. Without `pop`, the page is opened again unless it is on top.
  */
-export const navigateInTab = <Name extends keyof TabPages>(
-  tab: keyof TabRoutes,
+export const navigateInTab = <Name extends keyof TabPageParamList>(
+  tab: keyof TabParamList,
   page: Name,
-  params: TabPages[Name],
+  params: TabPageParamList[Name],
   pop = true,
 ) => {
   if (!navigationRef.isReady()) return;
@@ -79,14 +79,14 @@ export const navigateInTab = <Name extends keyof TabPages>(
 };
 
 /** Opens a page on top of the selected tab, unless the tab already shows it. Closes everything above the tabs. */
-export const pushInTab = <Name extends keyof TabPages>(page: Name, params: TabPages[Name]) => {
+export const pushInTab = <Name extends keyof TabPageParamList>(page: Name, params: TabPageParamList[Name]) => {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(StackActions.popTo('BottomTabNavigator'));
   if (!isRouteVisible(page, params)) navigationRef.dispatch(StackActions.push(page, params));
 };
 
 /** Opens a route on top of the current one, unless the current route has the same name. */
-export const push = <Name extends RouteOutsideTabs>(...[name, params]: RouteArguments<Name>) => {
+export const push = <Name extends RouteNameOutsideTabs>(...[name, params]: RouteArguments<Name>) => {
   if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== name)
     navigationRef.dispatch(StackActions.push(name, params));
 };
@@ -106,9 +106,9 @@ interface VisibleRoute {
 }
 
 /** Returns the visible routes, from the outermost to the innermost navigator. */
-export const getFocusedRoutes = (
+export const getVisibleRoutes = (
   state: AnyNavigationState | undefined = navigationRef.getRootState(),
 ): VisibleRoute[] => {
   const route = state?.routes[state.index ?? state.routes.length - 1];
-  return route ? [route, ...getFocusedRoutes(route.state ?? { routes: [] })] : [];
+  return route ? [route, ...getVisibleRoutes(route.state ?? { routes: [] })] : [];
 };

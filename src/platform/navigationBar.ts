@@ -21,8 +21,8 @@ export const setNavigationBarColor = (color: string) => {
 };
 
 /**
- * Brings `NavigationBar` back in step with a new window, in which the buttons are white again. Sets both styles,
- * because `NavigationBar` ignores a style that equals the last one.
+ * Gets `NavigationBar` back in sync with the system when there is a new window, in which the buttons are white again.
+ * Sets both styles, because `NavigationBar` ignores a style that equals the last one.
  */
 export const resetNavigationBar = () => {
   if (isIos) return;

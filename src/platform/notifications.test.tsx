@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { setAppActive } from '@/testing/appState';
-import { useTappedNotification } from './notifications';
+import { useTappedNotificationData } from './notifications';
 
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 jest.mock('expo-notifications', () => ({
@@ -26,7 +26,7 @@ const tapNotification = (identifier: string) => {
   mockDevice.tapped = { actionIdentifier: 'expo.modules.notifications.actions.DEFAULT', notification };
 };
 /** Mounts the app's screens again in the same process, and returns the data of the notification that they open. */
-const remountScreens = () => renderHook(useTappedNotification).result.current;
+const remountScreens = () => renderHook(useTappedNotificationData).result.current;
 
 test('remounted screens open a newer notification, but not the same one again', () => {
   tapNotification('game/1');

@@ -16,16 +16,19 @@ import { Linking } from 'react-native';
 import { isAppActive, onAppStateChange } from './appState';
 import { config } from './config';
 
-/** Simulators don't receive notifications. */
+/** Whether the app runs on a real device. Simulators may not receive push notifications. */
 export const canReceiveNotifications = () => isDevice;
 
 // Checks `status`, because on Android `granted` remains `true` after the user has turned off the app's notifications.
-export const areNotificationsGranted = async () => (await getPermissionsAsync()).status === 'granted';
-/** The system only asks the user once. Afterwards, it returns the previous decision. */
+export const hasNotificationPermission = async () => (await getPermissionsAsync()).status === 'granted';
+/**
+ * Asks the user to allow notifications. Once they have decided, the system may return that decision without asking
+ * again.
+ */
 export const requestNotificationPermission = async () => (await requestPermissionsAsync()).status === 'granted';
 
 /**
- * Returns the token that identifies the device at the push service. It may change, and can't be fetched without a
+ * Returns the token that identifies the device to the push service. It may change, and can't be fetched without a
  * network connection.
  */
 export const getPushToken = async () => (await getExpoPushTokenAsync({ projectId: config.pushProjectId })).data;
@@ -48,10 +51,10 @@ export const createNotificationChannel = async (name: string, lightColor: string
 };
 
 /**
- * Shows notifications that arrive while the app is open, without a sound. `isHidden` receives the text of a
- * notification and can exclude it.
+ * Makes notifications appear while the app is open, but without a sound. `isHidden` receives the text of a notification
+ * and returns whether to hide it.
  */
-export const presentNotifications = (isHidden: (text: string) => boolean) =>
+export const showForegroundNotifications = (isHidden: (text: string) => boolean) =>
   setNotificationHandler({
     handleNotification: async ({ request }) => {
       const isShown = !isHidden(request.content.body ?? '');
@@ -63,7 +66,7 @@ export const presentNotifications = (isHidden: (text: string) => boolean) =>
  * Returns the data of the last tapped notification, even if the tap started the app. Becomes `undefined` when the user
  * leaves the app.
  */
-export const useTappedNotification = (): Record<string, unknown> | undefined => {
+export const useTappedNotificationData = (): Record<string, unknown> | undefined => {
   const response = useLastNotificationResponse();
   // The system may destroy the app's screens but keep the process alive. New screens would then handle the same
   // notification again, so it is cleared when the user leaves the app. A newer notification is kept, because it hasn't

@@ -25,7 +25,7 @@ const getLibraryPermissions = () =>
     .flatMap((file) => readFileSync(file, 'utf8').match(/<uses-permission[^>]+/g) ?? [])
     .map((tag) => /android:name="([^"]+)"/.exec(tag)?.[1]);
 
-test('native builds only request permissions that the app uses', () => {
+test('native builds request only the permissions that the app uses, and have the required settings', () => {
   const expoArguments = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const config = JSON.parse(execFileSync(process.execPath, expoArguments, { encoding: 'utf8' })) as {
     _internal: { modResults: NativeProjects };
@@ -52,7 +52,7 @@ test('native builds only request permissions that the app uses', () => {
   // Must match how React Native measures texts. With `true`, the last words of a text may disappear.
   const textWidthStyle = { _: 'false', $: expect.objectContaining({ name: 'android:useBoundsForWidth' }) as object };
   expect(android.styles.resources.style.flatMap(({ item }) => item)).toContainEqual(textWidthStyle);
-  // For schemes that aren't listed, iOS reports that no app can open them.
+  // iOS reports that no app can open a link unless the link's scheme is listed.
   expect(ios.infoPlist.LSApplicationQueriesSchemes).toContain('mailto');
   // Apps built with Xcode 27 crash at startup if they don't use scenes.
   expect(ios.infoPlist).toHaveProperty('UIApplicationSceneManifest');
@@ -68,7 +68,7 @@ const getPatchedSource = async (name: 'MainActivity' | 'MainApplication') => {
   return (await mod?.({ modRequest: {}, modResults: { contents } }))?.modResults.contents;
 };
 
-test('Android 12 and 13 remove their splash screen themselves', async () => {
+test('on Android 12 and 13, the system removes the splash screen', async () => {
   expect(await getPatchedSource('MainActivity')).toMatch(
     /super\.onCreate\(null\)\s+if \(.* in 31\.\.33\) splashScreen\.clearOnExitAnimationListener\(\)/,
   );
@@ -83,7 +83,7 @@ test('a restored Android app forgets the intent that first opened it, and keeps 
   expect(activity).toMatch(/fun onResume\(.*\s+.*\s+val opener = intent\s+.*intent === opener\) setIntent\(.*60_000\)/);
 });
 
-test('an Android app survives a second finger on a list, and cancels the touch when the last finger is lifted', async () => {
+test('an Android app catches the exceptions of scroll views, and cancels the touch if lifting the last finger causes one', async () => {
   const activity = await getPatchedSource('MainActivity');
   expect(activity).toMatch(/dispatchTouchEvent\(event\)\s+\} catch \(\w+: IllegalArgumentException\)/);
   expect(activity).toMatch(/ACTION_UP\) \{\s+event\.action = .*ACTION_CANCEL\s+super\.dispatchTouchEvent\(event\)/);

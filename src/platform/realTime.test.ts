@@ -1,4 +1,4 @@
-/** Mock of the Pusher client. Calling `reportState` reports a new connection state, and calling `deliverEvent` delivers an event. */
+/** State of the mocked Pusher client, and the listeners that the app has registered. */
 const client = {
   state: 'connecting',
   reportState: (() => {}) as (state: { current: string }) => void,

@@ -10,7 +10,7 @@ export const PusherConnectionStates = {
 } as const;
 export type PusherConnectionStates = (typeof PusherConnectionStates)[keyof typeof PusherConnectionStates];
 
-const STATES_BY_CLIENT_STATE: Record<string, PusherConnectionStates> = {
+const CONNECTION_STATES_BY_CLIENT_STATE: Record<string, PusherConnectionStates> = {
   connecting: PusherConnectionStates.Connecting,
   connected: PusherConnectionStates.Connected,
   unavailable: PusherConnectionStates.Reconnecting,
@@ -22,8 +22,8 @@ const STATES_BY_CLIENT_STATE: Record<string, PusherConnectionStates> = {
  */
 const TIMEOUT_OPTIONS = { activityTimeout: 20_000, pongTimeout: 10_000 };
 
-/** Without a cluster, events come from the API's host. */
-const getOptions = (cluster: string): Options => {
+/** Returns the options of the Pusher client. Without a cluster, events come from the API's host. */
+const getClientOptions = (cluster: string): Options => {
   if (cluster) return { cluster };
   const { protocol, hostname, port } = new URL(config.apiUrl());
   return {
@@ -60,7 +60,8 @@ const handleStateChange = ({ current }: { current: string }) => {
 };
 
 export const getPusherState = (): PusherConnectionStates => {
-  const state = STATES_BY_CLIENT_STATE[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
+  const state =
+    CONNECTION_STATES_BY_CLIENT_STATE[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
   return isConnectionBroken ? PusherConnectionStates.Reconnecting : state;
 };
 
@@ -74,7 +75,7 @@ export const realTime = {
     else {
       // On web, the import is the class itself. On native, it is an object that contains the class.
       const { Pusher: Client = Pusher } = Pusher as typeof Pusher & { Pusher?: typeof Pusher };
-      client = new Client(config.realTimeKey, { ...getOptions(config.realTimeCluster), ...TIMEOUT_OPTIONS });
+      client = new Client(config.realTimeKey, { ...getClientOptions(config.realTimeCluster), ...TIMEOUT_OPTIONS });
       client.connection.bind('state_change', handleStateChange);
       handleStateChange({ current: client.connection.state });
     }
@@ -89,8 +90,9 @@ export const realTime = {
   },
   disconnect: () => client?.disconnect(),
   /**
-   * Passes the name and the data of each event to `onEvent`. `connect` must be called first. Events that are sent
-   * before `onSubscribed` is called are lost, both at first and after each interruption.
+   * Subscribes to a channel and passes the name and data of each event to `onEvent`. `connect` must be called first.
+   * `onSubscribed` is called once the subscription succeeds, and again after each interruption. Events that are sent
+   * before that are lost.
    */
   subscribe: (
     channel: string,
@@ -98,7 +100,7 @@ export const realTime = {
     onSubscribed?: (isResubscribed: boolean) => void,
   ) => {
     const subscription = client?.subscribe(channel);
-    // If a channel is unsubscribed before its subscription has started, the client later returns the same channel with
+    // If a channel is unsubscribed while its subscription is pending, the client later returns the same channel with
     // its old listener.
     subscription?.unbind_global();
     let isResubscribed = false;

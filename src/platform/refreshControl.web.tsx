@@ -4,7 +4,10 @@ import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'r
 /** Distance in pixels that the user must pull down to refresh the list. */
 const MIN_PULL_DISTANCE_PX = 80;
 
-/** Browsers have no pull-to-refresh for a list inside of a page. The scroll view is passed as `children`. */
+/**
+ * Adds pull-to-refresh, which browsers don't offer for a list inside of a page. The scroll view is passed as
+ * `children`.
+ */
 export const RefreshControl = ({
   enabled = true,
   refreshing,
@@ -16,9 +19,9 @@ export const RefreshControl = ({
   children,
 }: RefreshControlProps) => {
   const container = useRef<View>(null);
-  const refreshRef = useRef(onRefresh);
+  const onRefreshRef = useRef(onRefresh);
   useEffect(() => {
-    refreshRef.current = enabled ? onRefresh : undefined;
+    onRefreshRef.current = enabled ? onRefresh : undefined;
   });
   useEffect(() => {
     const element = container.current as unknown as HTMLElement;
@@ -33,7 +36,7 @@ export const RefreshControl = ({
     };
     listen('start', (y) => (startY = list.scrollTop <= 0 ? y : undefined));
     listen('end', (y) => {
-      if (startY !== undefined && list.scrollTop <= 0 && y - startY > MIN_PULL_DISTANCE_PX) refreshRef.current?.();
+      if (startY !== undefined && list.scrollTop <= 0 && y - startY > MIN_PULL_DISTANCE_PX) onRefreshRef.current?.();
     });
     return () => abortController.abort();
   }, []);

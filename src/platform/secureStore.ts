@@ -1,18 +1,18 @@
 import { secureStorage } from './deviceStorage';
 
-/** Storage keys of the signed-in user's data. Signing out removes all of it. */
+/** Keys in the secure storage. Signing out removes all of them. */
 export const SecureStoreKeys = {
   AccessToken: 'accessToken',
   RefreshToken: 'refreshToken',
   /** Identifies the user in the API. */
   VexaloSlug: 'vexaloSlug',
   Locale: 'locale',
-  /** JSON array of all push tokens that this installation has registered. */
+  /** JSON array of the push tokens that the device has registered since the last sign-out. */
   OldExpoPushTokens: 'oldExpoPushTokens',
 } as const;
 export type SecureStoreKeys = (typeof SecureStoreKeys)[keyof typeof SecureStoreKeys];
 
-/** Returns `null` if no value is stored or if it can't be read. */
+/** Returns the stored value, or `null` if there is none or it can't be read. */
 export const getSecureStoreKey = async (key: SecureStoreKeys): Promise<string | null> => {
   try {
     return await secureStorage.read(key);

@@ -8,7 +8,9 @@ import { SHARED_PICTURES_FOLDER } from './sharedPictures';
 
 const FILE_SCHEME = 'file://';
 
-/** Shares an image of a view, named after its title. Resolves when the user has closed the share sheet. */
+/**
+ * Shares a screenshot of a view. The file is named after `title`. Resolves when the user has closed the share sheet.
+ */
 export const shareView = async (view: RefObject<View | null>, title = 'Quillbit') => {
   try {
     const path = await captureRef(view);
@@ -17,8 +19,8 @@ export const shareView = async (view: RefObject<View | null>, title = 'Quillbit'
     const folder = new Directory(Paths.cache, SHARED_PICTURES_FOLDER, picture.name);
     folder.create({ intermediates: true });
     await picture.move(new File(folder, getFileName(title, 'png')));
-    // Otherwise Android guesses the type from the file name. A "#" in the name misleads it, and older versions then
-    // don't share anything.
+    // Without the MIME type, Android guesses it from the file name. A "#" in the name misleads it, and older versions
+    // then don't share anything.
     await shareAsync(picture.uri, { mimeType: 'image/png' });
   } catch (error) {
     console.error('[shareView] the picture was not shared', error);

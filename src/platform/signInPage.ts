@@ -4,10 +4,10 @@ import { getAsyncStorageKey, setAsyncStorageKey } from './asyncStorage';
 import { isIos } from './operatingSystem';
 
 /**
- * Storage key for whether the sign-in page is open. This is stored on the device, because Android may end the app in
- * the meantime.
+ * Storage key of a flag that is set while the sign-in page may be open. The flag is stored on the device, because
+ * Android may end the app in the meantime.
  */
-const IS_PAGE_OPEN_KEY = 'isSignInPageOpen';
+const IS_SIGN_IN_PAGE_OPEN_KEY = 'isSignInPageOpen';
 
 const { OPENED, LOCKED } = WebBrowserResultType;
 
@@ -15,36 +15,36 @@ let linkListener: { remove: () => void } | undefined;
 let browserResult: Promise<WebBrowserResult> | undefined;
 
 /** Stops waiting for a link from the sign-in page. */
-export const leaveSignInPage = () => {
+export const stopWaitingForSignIn = () => {
   linkListener?.remove();
   linkListener = undefined;
-  void setAsyncStorageKey(IS_PAGE_OPEN_KEY, false);
+  void setAsyncStorageKey(IS_SIGN_IN_PAGE_OPEN_KEY, false);
 };
 
 /**
- * Returns the link with which a sign-in page has returned to the app, if an earlier run or window of the app opened
- * that page. Otherwise returns `null`. A window that is still opening receives no event for such a link.
+ * Returns the link that opened the app if the app was waiting for the sign-in page, or `null`. Needed if the system has
+ * closed the app or its window in the meantime, because a window that is still opening receives no event for the link.
  */
 export const getMissedReturn = async () => {
-  if (!(await getAsyncStorageKey<boolean>(IS_PAGE_OPEN_KEY))) return null;
+  if (!(await getAsyncStorageKey<boolean>(IS_SIGN_IN_PAGE_OPEN_KEY))) return null;
   const url = await getInitialURL();
-  if (url || !linkListener) leaveSignInPage(); // otherwise the page is still open and may return a link
+  if (url || !linkListener) stopWaitingForSignIn(); // if neither is true, the page may still return a link
   return url;
 };
 
 /**
- * Opens a page in an in-app browser. `onReturn` receives the link with which the page returns to the app. Opening
- * another page cancels the previous one.
+ * Opens the sign-in page in an in-app browser. `onReturn` receives the link with which the page returns to the app. If
+ * this is called again, only the latest `onReturn` is called.
  */
 export const openSignInPage = async (pageUrl: string, onReturn: (url: string) => void) => {
-  leaveSignInPage();
+  stopWaitingForSignIn();
   const listener = addEventListener('url', ({ url }) => {
-    leaveSignInPage();
+    stopWaitingForSignIn();
     if (isIos) void dismissBrowser(); // Android closes the browser automatically
     onReturn(url);
   });
   linkListener = listener;
-  void setAsyncStorageKey(IS_PAGE_OPEN_KEY, true);
+  void setAsyncStorageKey(IS_SIGN_IN_PAGE_OPEN_KEY, true);
   // On iOS, the promise resolves when the page is closed. After a second tap, it only reports that the page is already
   // open. On Android, it resolves as soon as the page has opened.
   const previousResult = browserResult;
@@ -52,5 +52,5 @@ export const openSignInPage = async (pageUrl: string, onReturn: (url: string) =>
     result.type === LOCKED && previousResult ? previousResult : result,
   );
   const { type } = await browserResult;
-  if (type !== OPENED && linkListener === listener) leaveSignInPage();
+  if (type !== OPENED && linkListener === listener) stopWaitingForSignIn();
 };

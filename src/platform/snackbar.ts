@@ -6,14 +6,14 @@ export interface SnackbarRequest {
   forceDark?: boolean;
 }
 
-type RenderSnackbar = (request: SnackbarRequest | undefined) => void;
-let renderSnackbar: RenderSnackbar | undefined;
+type SnackbarRenderer = (request: SnackbarRequest | undefined) => void;
+let renderSnackbar: SnackbarRenderer | undefined;
 let lastRequest: SnackbarRequest | undefined;
 let shownAt = 0;
 const MIN_VISIBLE_MS = 1000;
 
 /** Sets the function that renders snackbars. Returns a function that removes it. */
-export const setSnackbarRenderer = (render: RenderSnackbar) => {
+export const setSnackbarRenderer = (render: SnackbarRenderer) => {
   renderSnackbar = render;
   return () => {
     if (renderSnackbar === render) renderSnackbar = undefined;

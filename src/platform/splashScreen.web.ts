@@ -1,3 +1,3 @@
 // There is no splash screen on web.
-export const keepSplash = () => {};
+export const keepSplashVisible = () => {};
 export const hideSplash = async () => {};

@@ -15,11 +15,11 @@ const fetchPlayStoreVersion = async () => {
   return /\[\[\["(\d+(?:\.\d+)+)"\]\]/.exec(await response.text())?.[1];
 };
 
-/** Returns the latest version in the store, or `undefined` if the app is up to date or the request fails. */
-export const getNewStoreVersion = async (): Promise<string | undefined> => {
+/** Fetches the latest version in the store. Returns `undefined` if no update is needed or the request fails. */
+export const fetchNewStoreVersion = async (): Promise<string | undefined> => {
   try {
-    const latest = await (isIos ? fetchAppStoreVersion() : fetchPlayStoreVersion());
-    return latest && isUpdateNeeded(nativeApplicationVersion ?? '', latest) ? latest : undefined;
+    const latestVersion = await (isIos ? fetchAppStoreVersion() : fetchPlayStoreVersion());
+    return latestVersion && isUpdateNeeded(nativeApplicationVersion ?? '', latestVersion) ? latestVersion : undefined;
   } catch {
     return undefined;
   }

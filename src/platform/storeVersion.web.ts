@@ -1,2 +1,2 @@
-/** The web version isn't in a store. */
-export const getNewStoreVersion = async (): Promise<string | undefined> => undefined;
+/** Always `undefined`, because the web version isn't in a store. */
+export const fetchNewStoreVersion = async (): Promise<string | undefined> => undefined;

@@ -6,8 +6,8 @@ import { isAndroid } from './operatingSystem';
 
 const window = Dimensions.get('window');
 /**
- * The insets may be unknown until the window is shown. The system bars always overlap the window, and few of them are
- * taller than the default of 48 points.
+ * Insets of the window, which may be unknown until it is shown. The system bars always overlap the window, and few of
+ * them are taller than the default of 48 points.
  */
 const { top, bottom, left, right } = initialWindowMetrics?.insets ?? { top: 48, bottom: 48, left: 0, right: 0 };
 
@@ -21,27 +21,28 @@ export const windowMetrics = {
   insets: { top: Math.max(top, left, right), bottom, left: 0, right: 0 },
 };
 
-const startTime = Date.now();
+const appStartTime = Date.now();
 let portraitWidth = windowMetrics.width;
 
-/** Leaves time to handle what has led the user back to the app, such as a notification's link or a sign-in. */
+/**
+ * Delay before a reload, so that the app can first handle what opened it, such as a notification's link or a sign-in.
+ */
 const RELOAD_DELAY_MS = 2000;
 let reloadTimer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Reloads the app if an Android phone has been folded or unfolded. The portrait window then has another width, which is
- * only measured at startup.
- * If the window is wider than before, nothing is cut off. The app then waits until the user returns to it, because they
- * may be building a lineup.
+ * Reloads the app if an Android phone has been folded or unfolded, because the portrait window then has another width,
+ * which is only measured at startup. If the window has become wider, nothing is cut off. In this case, the reload waits
+ * until the user returns to the app, because they may be building a lineup.
  */
-const reloadIfResized = (hasReturned: boolean) => {
-  // In the background, the timer would wait and then fire as soon as a notification opens the app.
+const reloadIfResized = (hasUserReturned: boolean) => {
+  // A timer that is pending in the background would fire as soon as a notification opens the app.
   clearTimeout(reloadTimer);
   const { width, height } = Dimensions.get('window');
   if (!isAppActive() || width >= height) return;
-  // A phone may correct its size after each start. Without this check, the app would reload forever.
-  if (Date.now() - startTime < 5000) portraitWidth = width;
-  else if (width < portraitWidth || (hasReturned && width > portraitWidth))
+  // A phone may correct the size of its window after each start. Without this check, the app would reload forever.
+  if (Date.now() - appStartTime < 5000) portraitWidth = width;
+  else if (width < portraitWidth || (hasUserReturned && width > portraitWidth))
     reloadTimer = setTimeout(() => void reloadAppAsync(), RELOAD_DELAY_MS);
 };
 if (isAndroid) {

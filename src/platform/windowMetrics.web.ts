@@ -8,5 +8,5 @@ export const windowMetrics = {
 };
 
 const { width, height, insets } = windowMetrics;
-/** Available immediately, because `SafeAreaProvider` would otherwise render nothing until it has measured the page. */
+/** Initial metrics for `SafeAreaProvider`, which would otherwise render nothing until it has measured the page. */
 export const initialSafeAreaMetrics = { frame: { x: 0, y: 0, width, height }, insets };

@@ -1,5 +1,5 @@
 import type { BaseballHalf } from '@/constants/liveEvents';
-import type { GameRow, ListedPlayer, StatsWithGame, TeamsOfGame, AmericanPlayerStatsByGameRecord } from './games';
+import type { GameRow, ListedPlayer, StatsGameFields, GameTeamFields, AmericanPlayerStatsByGameRecord } from './games';
 import type { RefreshableGame } from './liveGames';
 import type { TeamRecord } from './teams';
 
@@ -42,7 +42,7 @@ type PitchingStat =
   | 'ReliefAppearance';
 
 /** A baseball player's statistics in a game. */
-export interface BaseballStatsRecord extends StatsWithGame, Partial<Record<BattingStat | PitchingStat, number>> {
+export interface BaseballStatsRecord extends StatsGameFields, Partial<Record<BattingStat | PitchingStat, number>> {
   GameId?: string;
   PlayerId?: string;
   TeamId?: string;
@@ -60,30 +60,30 @@ export interface BaseballStatsRecord extends StatsWithGame, Partial<Record<Batti
 }
 export type BaseballPlayerStatsByGameRecord = AmericanPlayerStatsByGameRecord<BaseballStatsRecord>;
 
-/** A player in a baseball game. The object also contains the player's statistics. */
+/** A player in a baseball game, together with their statistics. */
 export interface BaseballGamePlayerRecord extends BaseballStatsRecord {
   player: ListedPlayer;
   manager_details?: BaseballPlayerStatsByGameRecord['manager_details'];
 }
-export type BaseballPlayerLists = Partial<
+export type BaseballTeamPlayers = Partial<
   Record<'hitters' | 'hittersBench' | 'pitchers' | 'pitchersBench', BaseballGamePlayerRecord[] | null>
 >;
 
 interface BaseballGameTeam {
   team?: TeamRecord;
   /** Empty until the lineups are announced. */
-  positions?: BaseballPlayerLists;
+  positions?: BaseballTeamPlayers;
 }
 /** A baseball game with its teams and players. Plays are fetched separately. */
 export interface BaseballGameResponse {
-  game: { game: GameRow } & TeamsOfGame;
+  game: { game: GameRow } & GameTeamFields;
   home?: BaseballGameTeam;
   away?: BaseballGameTeam;
 }
-/** A baseball game that the user has opened. */
+/** The latest response for a baseball game. */
 export type LiveBaseballGameRecord = BaseballGameResponse & RefreshableGame;
 
-/** Current state of a baseball game, merged from all responses and live events. */
+/** Current state of a baseball game, merged from responses and live events. */
 export interface LiveBaseballGameDetailsRecord extends GameRow {
   home_team_logo?: string;
   away_team_logo?: string;
@@ -117,7 +117,7 @@ export interface BaseballAtBatRecord extends BaseballAtBatSummary {
   scoring?: { points?: number; home_score?: number; away_score?: number };
   events?: BaseballPitchRecord[] | null;
 }
-/** A change of the lineup in which a player enters the game. */
+/** A lineup change that brings a player into the game. */
 interface BaseballLineupChangeRecord {
   id: string;
   sequence_number: number;
@@ -135,11 +135,11 @@ interface HalfInningEntry {
   half: BaseballHalf;
 }
 export type BaseballPlayRecord = HalfInningEntry & {
-  /** Empty for `lineup` plays. */
+  /** Empty for lineup changes. */
   pitcherId: string;
 } & ({ type: 'atBat'; event: BaseballAtBatRecord } | { type: 'lineup'; event: BaseballLineupChangeRecord });
 
-/** A row with the pitcher's name. It is shown above the plays in which they pitched. */
+/** A row with a pitcher's name, shown above the plays in which they pitched. */
 export interface BaseballPitcherRow {
   type: 'pitcher';
   gameId: string;

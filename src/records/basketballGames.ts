@@ -1,11 +1,11 @@
 import type { GameStatus } from '@/constants/games';
 import type { BasketballPlayTypes } from '@/constants/liveEvents';
-import type { GameRow, StatsWithGame, TeamsOfGame, AmericanPlayerStatsByGameRecord } from './games';
+import type { GameRow, StatsGameFields, GameTeamFields, AmericanPlayerStatsByGameRecord } from './games';
 import type { RefreshableGame } from './liveGames';
 import type { TeamRecord } from './teams';
 
 /** A basketball player's statistics in a game. */
-export interface BasketballStatsRecord extends StatsWithGame {
+export interface BasketballStatsRecord extends StatsGameFields {
   gameId?: string;
   playerId?: string;
   minutes?: number;
@@ -31,7 +31,7 @@ export interface BasketballStatsRecord extends StatsWithGame {
   onRoster?: boolean;
 }
 export type BasketballPlayerStatsByGameRecord = AmericanPlayerStatsByGameRecord<BasketballStatsRecord>;
-export type BasketballPlayerResponse = Omit<BasketballPlayerStatsByGameRecord, 'id'>;
+export type BasketballGamePlayer = Omit<BasketballPlayerStatsByGameRecord, 'id'>;
 
 export interface BasketballPlay {
   /** Number that increases with each play of the game. */
@@ -56,29 +56,30 @@ export interface BasketballPlayRecord extends BasketballPlay {
   gameId: string;
 }
 
+/** One side of a game. */
 export interface BasketballGameTeam {
   team?: TeamRecord;
-  /** Empty until the lineups are announced. */
-  players?: { starters?: BasketballPlayerResponse[] | null; bench?: BasketballPlayerResponse[] | null };
+  /** Empty until the lineups are announced. `bench` contains those who didn't start, even while they play. */
+  players?: { starters?: BasketballGamePlayer[] | null; bench?: BasketballGamePlayer[] | null };
 }
 /** A basketball game with its teams, players and plays. */
 export interface BasketballGameResponse {
-  game: { game: GameRow } & TeamsOfGame;
+  game: { game: GameRow } & GameTeamFields;
   home?: BasketballGameTeam;
   away?: BasketballGameTeam;
   /** `ot` is overtime. */
   playByPlay?: Partial<Record<'ot' | 'quarter1' | 'quarter2' | 'quarter3' | 'quarter4', BasketballPlay[] | null>>;
 }
-/** A basketball game that the user has opened. */
+/** The latest response for a basketball game. */
 export type LiveBasketballGameRecord = BasketballGameResponse & RefreshableGame;
 
-/** Current state of a basketball game, merged from all responses and live events. */
+/** Current state of a basketball game, merged from responses and live events. */
 export interface LiveBasketballGameDetailsRecord extends GameRow {
   home_team_logo?: string;
   away_team_logo?: string;
 }
 
-type PlayerIdsOnCourt = { playerId: string }[];
+type PlayersOnCourt = { playerId: string }[];
 /** Live event that the server sends after each play of a game. */
 export interface BasketballPlayEvent {
   gameId: string;
@@ -86,6 +87,6 @@ export interface BasketballPlayEvent {
   play: BasketballPlay;
   homeBonus?: boolean;
   awayBonus?: boolean;
-  homeOnCourt?: PlayerIdsOnCourt;
-  awayOnCourt?: PlayerIdsOnCourt;
+  homeOnCourt?: PlayersOnCourt;
+  awayOnCourt?: PlayersOnCourt;
 }

@@ -24,7 +24,7 @@ export interface CardRecord {
   SerialNumber?: number;
   /** One of `CardEditions` or an edition that the app doesn't know. Regular cards have "classic" or none. */
   CardEdition?: string;
-  /** If missing, the player's position applies. */
+  /** Position on the card. If missing, the player's position applies. */
   Position?: string;
   /** Multiplier for the player's score, usually as a string such as "1.05". */
   Power?: string | number;
@@ -136,16 +136,16 @@ export interface InstantBuyRecord {
 }
 
 /**
- * Value of everything that one side of a trade gives, in one currency. `eth` only includes money. The other fields also
- * include cards, valued at the day of the trade (`valuation_history`), at today's average prices (`cards`) or at
- * today's floor prices (`floor`).
+ * Value of everything that one side of a transaction gives, in one currency. `eth` only includes money. The other
+ * fields also include cards, valued on the day of the transaction (`valuation_history`), at today's average prices
+ * (`cards`) or at today's floor prices (`floor`).
  */
-export type TradeSideValueRecord = Record<'eth' | 'valuation_history' | 'cards' | 'floor', number>;
+export type TransactionSideValueRecord = Record<'eth' | 'valuation_history' | 'cards' | 'floor', number>;
 
 export interface OfferDetailsRecord {
   offer: {
     OfferId?: string;
-    /** `true` if any manager can buy the card, `false` if the offer is a trade that one manager proposes to another. */
+    /** `true` if any manager can buy the card, `false` if the offer is made to a single manager. */
     PublicOffer?: boolean;
     EndingAt?: string | null;
     /** `null` until the offer is accepted. */
@@ -164,10 +164,10 @@ export interface OfferDetailsRecord {
 export type OfferedCardRecord = CardWithPlayerAndTeam & { adjustedPowerAfterBuy?: PowerBreakdownRecord | null };
 export type TransactionValuesRecord = Record<
   'value_eth' | 'value_eur' | 'value_gbp' | 'value_usd',
-  TradeSideValueRecord
+  TransactionSideValueRecord
 >;
 
-/** State of a card that the user has opened. */
+/** Details and loading state of a card that the user has opened. */
 export interface CardPageRecord {
   id: string;
   /** `null` until the first response. */
@@ -189,9 +189,9 @@ export interface CardTagRecord {
 export interface OwnedCardRecord {
   card: CardRecord;
   cardTag?: CardTagRecord | null;
-  /** Whether the card is in one of the user's lineups. */
+  /** Whether the card is in one of the user's current lineups. */
   inVX5Use?: boolean;
-  /** The offer with which the user is currently selling the card. */
+  /** The user's active offer to sell the card. */
   offer?: { EndingAt: string; AmountReference: number; Currency: Currencies } | null;
 }
 

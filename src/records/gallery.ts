@@ -7,11 +7,11 @@ import type { ManagerCardsSortOrders, RoasterPriceListSortId } from '@/constants
 import type { Sports } from '@/constants/sports';
 import type { CardRecord, TraderRecord } from './cards';
 import type { FootballPlayerGameStatsRecord } from './games';
-import type { Availability, PlayerRecord } from './players';
+import type { PlayerAvailabilityRecord, PlayerRecord } from './players';
 import type {
   CurrencyValues,
   MarketPriceRecord,
-  PriceInfo,
+  EthExchangeRates,
   PastValuationRecord,
   MultiCurrencyPrice,
   TradingAverageRecord,
@@ -20,15 +20,14 @@ import type { BasketballLineupCardRecord, FootballLineup } from './results';
 import type { TeamRecord } from './teams';
 import type { ManagerInfoResponse } from './user';
 
-/** A manager's card, and how they got it. */
 export type AcquiredCardRecord = CardRecord & {
-  /** How the manager got the card. Missing for some cards, and can be a value that the app doesn't know. */
+  /** How the current owner got the card. Missing for some cards, and can be a value that the app doesn't know. */
   LastStatus?: CardStatuses | 'Auction' | '';
 };
 
 interface ManagerCard {
   card: AcquiredCardRecord;
-  /** What the manager paid for the card. `details` is missing if it was free. */
+  /** What the manager paid for the card. `details` is missing if they paid no money. */
   card_last_move?: { details?: MultiCurrencyPrice | null } | null;
   /** Whether the user has price alerts for the card's player. */
   has_price_alerts?: boolean;
@@ -38,9 +37,9 @@ interface ManagerCard {
 
 export interface GalleryCardRecord extends ManagerCard {
   player: PlayerRecord;
-  availability_status?: Availability;
-  // Average scores over the last 5 and 15 games (10 and 40 in basketball), and the number of these games that the
-  // player took part in. In basketball, `l5` and `l20` are minutes per game instead.
+  availability_status?: PlayerAvailabilityRecord;
+  // `avg5` and `avg20` are average scores over the last 5 and 15 games (10 and 40 in basketball). `l5` and `l20` are
+  // the number of these games that the player took part in or, in basketball, their minutes per game.
   avg5: number;
   avg20: number;
   l5: number;
@@ -52,12 +51,12 @@ export interface GalleryCardRecord extends ManagerCard {
   /** The active offer to sell the card. Despite its name, `ReceiveAmountInWei` is in ETH. */
   offer?: { OfferId: string; ReceiveAmountInWei: number } | null;
   /** Exchange rates for the offer's price. Defaults to the current rates. */
-  price_info?: PriceInfo | null;
+  price_info?: EthExchangeRates | null;
 }
 
 /** A card that a manager has put up for sale. */
 export interface OnSaleCardRecord extends CardAndPlayer {
-  player_status?: Availability;
+  player_status?: PlayerAvailabilityRecord;
   // Same as in `GalleryCardRecord`
   avg5: number;
   avg20: number;
@@ -69,9 +68,9 @@ export interface OnSaleCardRecord extends CardAndPlayer {
   /** Despite its name, `ReceiveAmountInWei` is in ETH. */
   offer: { ReceiveAmountInWei: number };
 }
-export interface CardsOnSaleRecord {
+export interface CardsOnSaleResponse {
   offers?: OnSaleCardRecord[] | null;
-  priceInfo?: PriceInfo;
+  priceInfo?: EthExchangeRates;
 }
 export interface OnSaleFiltersRecord {
   sport: Sports;
@@ -163,7 +162,7 @@ export interface RewardsSplitRecord {
   total_custom_series: number;
 }
 
-/** A manager's best lineups in display order, and the statistics of their players by gameweek and player. */
+/** A manager's best lineups in display order, and player statistics by gameweek and player. */
 interface BestLineups<Lineup, Statistics> {
   lineups?: Record<string, Lineup>;
   stats?: Record<string, Record<string, Statistics>>;
@@ -180,7 +179,7 @@ export interface BasketballLineupRecord {
 /** A card, its current value, and how that value has changed. */
 export interface RosterPriceRecord extends ManagerCard {
   player_name?: string;
-  player_status?: Availability;
+  player_status?: PlayerAvailabilityRecord;
   real_time_valuation?: TradingAverageRecord;
   floor_price?: MarketPriceRecord;
   // Change of the card's value in percent, calculated in ETH and in fiat currency.
@@ -208,7 +207,7 @@ export interface RosterPriceFiltersRecord {
 /** An unavailable player, and the cards of this player that the manager owns. */
 export interface GalleryInjuryRecord {
   player: PlayerRecord;
-  status?: Availability & {
+  status?: PlayerAvailabilityRecord & {
     /** Why the player is unavailable, in the words of the source. */
     description?: string;
     /** When the player is expected to return. Empty if unknown. */
@@ -220,11 +219,11 @@ export interface GalleryInjuryRecord {
 }
 export interface InjuriesFiltersRecord {
   sport: Sports;
-  /** Number of an upcoming football gameweek, or "0" for any. Only matches players whose team has a game in it. */
+  /** Number of an upcoming football gameweek, or "0" if none is selected. */
   gameweekFilterValue: string;
 }
 
-/** Total value of a manager's cards now, yesterday and a week ago. */
+/** Total value of a manager's cards that match the filters, now, yesterday and a week ago. */
 export type RosterValuationRecord = Record<
   'total_price' | 'total_yesterday_price' | 'total_last_week_price',
   CurrencyValues
@@ -268,10 +267,10 @@ export interface RewardCardDetailsRecord {
 export interface AcceptedOfferRecord {
   offer: {
     OfferId: string;
-    /** `true` if any manager could buy the card, `false` if one manager proposed a trade to another. */
+    /** `true` if any manager could buy the card, `false` if the offer was made to a single manager. */
     PublicOffer: boolean;
     AcceptationDate?: string | null;
-    // Addresses of the managers on Vexalo.
+    // The managers' addresses on Vexalo.
     Taker?: string;
     Sender?: string;
     Receiver?: string;
@@ -337,9 +336,9 @@ export interface TransactionFiltersRecord {
 
 /** How often a manager has used a card, and what the card has won. */
 export interface GamingUtilityRecord extends CardAndPlayer {
-  // `eligible`, `played` and `started` count how often the card could be picked, its player played and its player
-  // started. In each of these cases, the `picked` field counts how often the card was picked, and the `ratio` field is
-  // the percentage.
+  // `eligible` is how often the card could be picked, `played` how often its player played, and `started` how often
+  // they started. For each of the three, a `picked` field counts how often the card was then picked, and a `ratio`
+  // field is the percentage.
   eligible: number;
   picked: number;
   ratio: number;
@@ -350,7 +349,8 @@ export interface GamingUtilityRecord extends CardAndPlayer {
   picked_started: number;
   picked_started_ratio: number;
   won_cards: number;
-  // `won_eth` and `total_eth_won` are in ETH. The totals include the value of the cards won.
+  // `won_eth` is the ETH that the card has won. `total_eth_won` and `total_won` also include the value of the cards
+  // won.
   won_eth: number;
   total_eth_won: number;
   total_won: CurrencyValues;
@@ -365,7 +365,10 @@ export interface CollectionRecord {
   /** Bonus for the cards in the collection, in percent. */
   bonus: number;
   totalScore: number;
-  /** Number of cards in the collection that the manager owns. */
+  /**
+   * `cardsNb` is the number of cards that the manager owns in the collection, and `totalCards` is the number of players
+   * in it.
+   */
   cardsNb: number;
   totalCards: number;
   /** Progress toward the next level, in percent. */
@@ -407,10 +410,13 @@ export interface CollectionDetailRecord extends Partial<Record<PositionGroup, Co
   /** Progress toward the next level, in percent. */
   progress: number;
   totalCards: number;
-  /** Number of players of whom the manager has at least one card, and the total number of these cards. */
+  /**
+   * `players` is the number of players of whom the manager has a card, and `ownedCards` is the total number of these
+   * cards.
+   */
   players: number;
   ownedCards: number;
-  // For each attribute, the number of players of whom the manager has a card with it.
+  // Each field counts the players of whom the manager has a card with this attribute.
   firstSerial: number;
   jerseyMint: number;
   onlyOwner: number;

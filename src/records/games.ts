@@ -12,12 +12,13 @@ interface BasketballTeamState {
   bonus?: boolean;
   hasPossession?: boolean;
 }
-/** Current state of a live basketball or baseball game. */
+/** Current state of a basketball or baseball game. */
 export interface LiveDetailsRecord {
   // Basketball only
   lastPlay?: { clock?: string; quarter?: number; sequence?: number } | null;
   /**
-   * The clock and quarter that the app shows. They come from `lastPlay`, except that `Clock` takes precedence in lists.
+   * The clock and quarter that the app shows. They are taken from `lastPlay`, but lists of games prefer the game's
+   * `Clock`.
    */
   clock?: string;
   quarter?: number;
@@ -33,7 +34,7 @@ export interface LiveDetailsRecord {
   /** The batter's place in the batting order, from 1 to 9. */
   lineupPosition?: number;
   runners?: { base: number; playerId: string }[] | null;
-  /** Pitches of the current at-bat. The strike zone extends from -100 to 100 on both axes. */
+  /** Pitches in the current at-bat. The strike zone extends from -100 to 100 on both axes. */
   pitches?: { outcome?: string; pitchX?: number; pitchY?: number }[] | null;
 }
 
@@ -74,12 +75,12 @@ export interface GameRow {
   LastUpdate?: string;
 }
 
-/** Sent instead of a game if a team or player has none. */
+/** Sent in place of a `GameRow` if a team or player has no game. */
 export interface NoGame extends Partial<Omit<GameRow, 'GameId'>> {
   GameId: '';
 }
 
-/** An upcoming game of a team. */
+/** One of a team's upcoming games. */
 export interface NextGameTileRecord {
   game: Pick<GameRow, 'GameId' | 'GameTime' | 'HomeCode' | 'AwayCode' | 'CompDisplayName'>;
   /** Whether the team plays at home. */
@@ -90,7 +91,7 @@ export interface NextGameTileRecord {
   opponentId?: string;
   opponentName?: string;
   opponentLogo?: string;
-  /** Number of the game's gameweek on Vexalo. */
+  /** Gameweek number on Vexalo. */
   vexaloGwNumber?: number;
   matchupLabel?: MatchupDifficulties;
   /** How favorable the game is for the team. Negative if unknown. */
@@ -99,7 +100,7 @@ export interface NextGameTileRecord {
   compCountryPictureUrl?: string;
 }
 
-export interface TeamsOfGame {
+export interface GameTeamFields {
   home_team_id?: string;
   away_team_id?: string;
   home_team?: string;
@@ -112,11 +113,11 @@ export interface TeamsOfGame {
   away_code?: string;
 }
 
-/** A game and its teams, in the format of most responses. */
-export type GameWithTeams = { game?: GameRow | NoGame } & TeamsOfGame;
+/** A game and its teams, as most responses contain them. */
+export type GameWithTeams = { game?: GameRow | NoGame } & GameTeamFields;
 
-/** A game of a gameweek, and the user's settings for this game. */
-export interface GamesListItemRecord extends TeamsOfGame {
+/** A game and its teams, with user-specific fields. */
+export interface GamesListItemRecord extends GameTeamFields {
   game: GameRow;
   favorite?: boolean;
   pinned?: boolean;
@@ -124,7 +125,7 @@ export interface GamesListItemRecord extends TeamsOfGame {
   notified?: boolean;
 }
 
-type DecisiveAction =
+type DecisiveActionStat =
   | 'Goals'
   | 'AdjustedGoalAssist'
   | 'AssistPenaltyWon'
@@ -144,7 +145,7 @@ type PositionCode = 'GK' | 'DF' | 'MD' | 'FW';
  */
 export interface FootballPlayerGameStatsRecord
   extends
-    Partial<Record<FootballInGameStats | DecisiveAction, number>>,
+    Partial<Record<FootballInGameStats | DecisiveActionStat, number>>,
     Partial<Record<`${'NewScore' | 'VX5Score'}${PositionCode}`, string>>,
     Partial<Record<`${'NewAa' | 'Aa'}${PositionCode}`, number>> {
   GameId?: string;
@@ -173,13 +174,13 @@ export interface FootballPlayerGameStatsRecord
   SubReason?: string;
 }
 
-/** A player in responses about games and lineups. */
+/** A player, as included in responses about games and lineups. */
 export interface ListedPlayer extends PlayerRecord {
   DisplayName: string;
   Position: string;
 }
 
-/** A manager's lineup that contains a certain player. */
+/** A manager's football lineup that contains a certain player. */
 export interface PlayerLineupRecord {
   lineup: { LineupId: string };
   competition: { DisplayName: string; LogoUrl: string };
@@ -218,7 +219,7 @@ export interface PlayerInGameRowRecord extends Omit<PlayerInGameRecord, 'vx5_sco
   avatar?: string;
 }
 
-/** A game of a gameweek, and the user's players in it. Each player is listed once, starting with the most relevant. */
+/** A game and the user's players in it. Each player is listed once, the most relevant first. */
 export interface GameWithPlayersRecord {
   game: GameRow;
   homeTeam?: string;
@@ -235,8 +236,8 @@ export interface GameWithPlayersRecord {
 }
 
 /**
- * Current score and status of a game, in a common format for all sports. Lists don't store these fields but read them
- * from the game's shared record.
+ * A game's current score and status, in the same format for all sports. Lists read these fields from the game's shared
+ * record instead of storing them.
  */
 export interface GameProgress {
   gameTime: string;
@@ -252,19 +253,19 @@ export interface GameProgress {
   hasLineups?: boolean;
 }
 
-/** A game as it is stored for lists of games. */
+/** A game, as stored for lists of games. */
 export interface ListedGameRecord extends Omit<GameWithPlayersRecord, 'game' | 'playersInGame' | 'hasLinedUpPlayers'> {
   gameId: string;
-  /** The gameweek's `id`. */
+  /** The gameweek's `id`, not its `Id`. */
   gameweekId: string;
   sport: Sports;
   /** Whether the user has players in this game. */
   hasGalleryPlayers: boolean;
-  /** Whether any of the user's players in this game is in one of their lineups. */
+  /** Whether any player in the user's lineups is in this game. */
   hasPlayersInGame: boolean;
   /**
-   * Ids of the statistics of all the user's players in this game, not only of those in a lineup. See
-   * `getPlayerStatsByGameId`.
+   * Stats ids of all the user's players in this game, not only those in a lineup. `getPlayerStatsByGameId` creates
+   * them.
    */
   playersLinedUpIds: string[];
 }
@@ -278,7 +279,7 @@ export interface GameListEntryRecord {
   hasGalleryPlayers: boolean;
   hasLineups?: boolean;
 }
-/** A game, or the header of a section in the list of football games. */
+/** A game or a section header in the list of football games. */
 export type FootballGamesListRow = GameListEntryRecord | 'pinnedGames' | 'allGames';
 
 export interface GamesPreferencesRecord {
@@ -288,8 +289,8 @@ export interface GamesPreferencesRecord {
   withGalleryPlayersOnly: boolean;
 }
 
-/** A football game, merged from all responses that contain it. Has no fields that depend on the user. */
-export interface FootballGameRecord extends Omit<TeamsOfGame, 'home_code' | 'away_code'> {
+/** A football game, merged from different responses. Has no user-specific fields. */
+export interface FootballGameRecord extends Omit<GameTeamFields, 'home_code' | 'away_code'> {
   id: string;
   game: GameRow;
 }
@@ -297,7 +298,7 @@ export interface FootballGameRecord extends Omit<TeamsOfGame, 'home_code' | 'awa
 /** Score and events of a team or player in a five-minute interval of a game. */
 export interface ScoringTimelineBarRecord {
   startMin: number;
-  /** Can be negative. */
+  /** Points that the team earned in the interval, or the player's total score at its end. Can be negative. */
   score: number;
   isOvertime?: boolean;
   isHalfTime?: boolean;
@@ -317,7 +318,10 @@ export interface ScoringTimelineBarRecord {
   subbedOffInjured?: boolean;
 }
 
-/** `onBench` and `outOfGameSheet` apply before and during a game, `wasOnBench` and `wasOut` after it. */
+/**
+ * Whether a player is on the bench or outside the squad. `onBench` and `outOfGameSheet` apply before and during a game,
+ * `wasOnBench` and `wasOut` after it.
+ */
 export interface PlayingStatusFlags {
   onBench: boolean;
   outOfGameSheet: boolean;
@@ -357,14 +361,14 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
 /** A manager's basketball or baseball lineup that contains a certain player. */
 export interface AmericanPlayerLineupRecord {
   lineup: { lineupId: string; rank?: number; score?: number | string };
-  /** Lineups with a rank better than `paidRankLimit` win a reward. */
+  /** `paidRankLimit` is the last rank that wins a reward. */
   competition?: { displayName?: string; paidRankLimit?: number };
   /** `power` is the card's multiplier for the player's score. */
   lineup_player?: { power?: number };
 }
 
 /** The game to which a player's statistics belong. Only included in responses about lineups. */
-export interface StatsWithGame extends TeamsOfGame {
+export interface StatsGameFields extends GameTeamFields {
   game?: Omit<GameRow, 'GameId'> & { GameId?: string };
 }
 
@@ -394,9 +398,9 @@ export interface PlayerMomentumRecord extends PlayerInGameKey {
   bars: ScoringTimelineBarRecord[];
 }
 
-/** A team's next game. */
+/** A team's game in a gameweek. */
 export interface NextGameRecord extends GamesListItemRecord {
-  /** The team's id. */
+  /** The team's id, or the gameweek's id followed by the team's id. Each game is stored under both. */
   id: string;
   gameweekId: string;
 }

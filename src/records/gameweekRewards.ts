@@ -32,8 +32,8 @@ export interface WonCardRecord extends WonReward, CardWithPlayerRecord {
 }
 export interface WonBoxRecord extends WonReward {
   /**
-   * The inner `probabilisticBundle` is the box's name, which contains its scarcity and quality. `probability` is a
-   * fraction.
+   * The won box. The inner `probabilisticBundle` is the box's name, which contains its scarcity and quality.
+   * `probability` is a fraction.
    */
   probabilisticBundle: { id: string; probability: number; probabilisticBundle: string };
   probabilisticBundleCards?: (CardWithPlayerRecord & {
@@ -48,16 +48,16 @@ export interface GameweekRewardsResponse {
   rewardsBoxes?: WonBoxRecord[] | null;
 }
 /** Number of rewards in the whole gameweek, by card scarcity or by box quality. */
-export interface RewardStatisticsRecord {
+export interface RewardCountsRecord {
   stats?: Record<string, number>;
 }
 
-interface GameweekRewards {
+interface GameweekRewardsBase {
   /** The gameweek's `Id`, not its `id`. */
   id: string;
   // `undefined` until fetched
   competitions?: RewardCompetitionRecord[];
-  stats?: RewardStatisticsRecord;
+  stats?: RewardCountsRecord;
   /**
    * Endpoint from which the list was fetched. The list is refetched if the selected tournament, order or filters
    * require another endpoint.
@@ -68,8 +68,8 @@ interface GameweekRewards {
   /** When the list was requested, in milliseconds. */
   requestedAt?: number;
   /**
-   * When the watchlists used as filters had last changed before the list was requested. The list is refetched if they
-   * have changed since.
+   * Update times of the watchlists used as filters when the list was requested. The list is refetched if they have
+   * changed since.
    */
   watchlistsVersion?: string;
 }
@@ -77,9 +77,9 @@ interface GameweekRewards {
 export interface WinnerCardsRecord extends Pick<WonCardRecord, 'winnerSlug' | 'winner'> {
   cards: WonCardRecord[];
 }
-export interface GameweekCardRewardsRecord extends GameweekRewards {
+export interface GameweekCardRewardsRecord extends GameweekRewardsBase {
   cards?: WinnerCardsRecord[];
 }
-export interface GameweekBoxesRewardsRecord extends GameweekRewards {
+export interface GameweekBoxesRewardsRecord extends GameweekRewardsBase {
   rewardsBoxes?: WonBoxRecord[];
 }

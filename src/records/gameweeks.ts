@@ -4,7 +4,7 @@ import type { RewardLevel } from '@/constants/rewards';
 import type { UppercaseScarcities, Rarities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { ImpactPlayerRecord } from './analysis';
-import type { FeaturedGameRecord, GameRow, StoredFeaturedGame, NoGame, TeamsOfGame } from './games';
+import type { FeaturedGameRecord, GameRow, StoredFeaturedGame, NoGame, GameTeamFields } from './games';
 import type { BoxReward } from './rewards';
 
 /** A gameweek of one sport as the API sends it, plus `id` and `sport`. Dates are ISO strings with a time. */
@@ -15,7 +15,7 @@ export interface GameweekRecord {
   /** The server's id. Tournament ids begin with `GwId`, or with `Id` if `GwId` is missing. See `getSafeGameweekId`. */
   Id: string;
   GwId?: string;
-  /** Unique within a sport, and increases with time. */
+  /** Unique within a sport, and increases with time. Most requests need this number, some `getSafeGameweekId`. */
   GwNumber: number;
   /** Gameweek number on Vexalo. */
   VexaloGwNumber?: number;
@@ -23,13 +23,13 @@ export interface GameweekRecord {
   StartDate: string;
   EndDate: string;
 }
-export type GameweekResponse = Omit<GameweekRecord, 'id' | 'sport'>;
+export type GameweekRow = Omit<GameweekRecord, 'id' | 'sport'>;
 export interface GameweeksResponse {
-  gameweeks?: GameweekResponse[];
+  gameweeks?: GameweekRow[];
 }
 
-/** The games of a team during the next football gameweek. Also exists for basketball and baseball teams. */
-export interface NextGameweekGameRecord extends TeamsOfGame {
+/** A football, basketball or baseball team's games during the next football gameweek. */
+export interface NextGameweekGameRecord extends GameTeamFields {
   game: GameRow | NoGame;
   /** By player id. */
   pick_scores?: Record<string, { pickScore: PickScoreGroups }>;
@@ -38,10 +38,10 @@ export interface NextGameweekGameRecord extends TeamsOfGame {
   nb_of_games?: number;
   /** URLs of the opponents' logos, in the order of the games. The logos are SVG images. */
   opponent_logos?: string[];
-  /** Baseball only. Number of games against each opponent. */
+  /** Number of games against each opponent. */
   opponent_and_games?: { games: number; logo: string }[];
 }
-/** Next games by the id of the club or national team. */
+/** Games in the next gameweek, by club or national team id. */
 export type NextGameweekGames = Record<string, NextGameweekGameRecord>;
 
 export interface CoinsRewardRecord {
@@ -61,21 +61,21 @@ export interface FootballCompetitionRecord {
   GameWeek?: string;
   GwNumber?: number;
   EndDate?: string | null;
-  // Number of cards in the division's lineups whose players have yet to play, are playing and have played.
+  // Number of cards in the division's lineups, by whether their players have yet to play, are playing or have played.
   CardsLeft?: number;
   CardsLive?: number;
   CardsPlayed?: number;
   CoinsRewards?: CoinsRewardRecord[];
   /** Determines what rewards are based on. One of "top_and_score", "top" and "ranking". */
   RewardType?: string;
-  /** Last places that win the first and the second kind of reward, and the scores required for them. */
+  /** The last rank that wins each of the two kinds of reward, and the score required for it. */
   PlaceThreshold1?: number | null;
   PlaceThreshold2?: number | null;
   RewardThreshold1?: number | null;
   RewardThreshold2?: number | null;
 }
 
-/** A tournament of a gameweek as the API sends it. Vexalo calls tournaments divisions. */
+/** A gameweek's football tournament, as the API sends it. Vexalo calls tournaments divisions. */
 export interface FootballDivision extends FootballCompetitionRecord {
   DivisionId: string;
   DisplayName: string;
@@ -111,7 +111,7 @@ export type GameweekTournamentRecord = FootballTournamentRecord | AmericanTourna
 /** An option in a tournament picker. */
 export interface TournamentOption {
   name: string;
-  /** The tournament's short id, or "all". */
+  /** The tournament's short id, its full id on the rewards page, or "all". */
   value: string;
   /** `undefined` for the option "all". */
   logoUrl?: string;
@@ -119,7 +119,7 @@ export interface TournamentOption {
 
 export interface LandingPageGamesRecord<Game = FeaturedGameRecord> {
   featuredGames?: Game[];
-  /** Number of games today, and how many of them are live. */
+  /** Number of games today, and number of live games. */
   dailyTotalGames?: number;
   dailyTotalLiveGames?: number;
   /** Percentage of the gameweek's games that have ended. */
@@ -127,7 +127,7 @@ export interface LandingPageGamesRecord<Game = FeaturedGameRecord> {
 }
 
 /** A video about the gameweek. */
-interface PreviewRecord {
+interface GameweekPreviewRecord {
   id: string;
   creatorName: string;
   avatarUrl: string;
@@ -154,13 +154,13 @@ export interface LandingPageResponse {
   /** Types of the page's tiles, in display order. The app may not know all of them. */
   tiles?: string[];
   games?: LandingPageGamesRecord;
-  previews?: PreviewRecord[];
+  previews?: GameweekPreviewRecord[];
   rewards?: LandingPageRewardsRecord;
   timeline?: GameweekTimeline;
   sentRewardsStats?: SentRewardsStatsRecord;
 }
 
-/** Landing page of a gameweek. `id` is the gameweek's `Id`. Without `games`, the page counts as not loaded. */
+/** Landing page of a gameweek. `id` is the gameweek's `Id`. */
 export interface LandingPageRecord extends Omit<LandingPageResponse, 'games'> {
   id: string;
   games?: LandingPageGamesRecord<StoredFeaturedGame>;

@@ -1,12 +1,12 @@
 import type { AcquiredCardRecord } from './gallery';
-import type { Availability } from './players';
+import type { PlayerAvailabilityRecord } from './players';
 import type { CurrencyValues, TradingAverageRecord } from './prices';
 
 /** A card that a manager won with a lineup. */
 export interface GamingRewardCardRecord extends TradingAverageRecord {
-  card: AcquiredCardRecord & { /** Price that the card was sold for, in ETH. */ LastPrice?: number };
+  card: AcquiredCardRecord & { /** Price of the card's last sale, in ETH. */ LastPrice?: number };
   player_name?: string;
-  player_status?: Availability | null;
+  player_status?: PlayerAvailabilityRecord | null;
   competition_name?: string;
   gameweek?: { GwNumber: number };
   /** Gameweek number on Vexalo. Missing for older gameweeks. */
@@ -14,7 +14,10 @@ export interface GamingRewardCardRecord extends TradingAverageRecord {
   lineup?: { Rank: number; /** A decimal number, possibly as a string. */ Score?: number | string };
   /** May be missing if the tier is 0. */
   tier?: number;
-  /** Position in the reward pool, in percent. Missing if it is 0, and `null` if it is unknown. */
+  /**
+   * Position in the reward pool, in percent. `undefined` if unknown. If the position is 0, the response omits the
+   * field.
+   */
   pool_position?: number | null;
   total_lineups_for_division: number;
   // Floor price of comparable cards
@@ -33,7 +36,7 @@ export type RewardScarcity = (typeof REWARD_SCARCITIES)[number];
  */
 export type RewardsGraphEntryRecord = {
   gameweek: { GwNumber: number; EndDate: string };
-  /** Money won, without the cards. */
+  /** Money won, excluding the value of cards. */
   total_details?: CurrencyValues;
 } & Partial<Record<`value_${RewardScarcity}_${'now' | 'then'}_details`, CurrencyValues>> &
   Partial<Record<`count_${RewardScarcity | 'custom_series'}_won`, number>>;
@@ -51,11 +54,11 @@ export interface GamingStatsRecord {
   // Current value of all reward cards, and of the reward cards that the manager still owns
   total_rewards_valuation_details?: CurrencyValues;
   total_rewards_kept_valuation_details?: CurrencyValues;
-  /** Money won, without the cards. */
+  /** Money won, excluding the value of cards. */
   total_earnings_details?: CurrencyValues;
   total_lineups?: number;
   total_winning_lineups?: number;
   cards?: GamingRewardCardRecord[] | null;
-  /** By gameweek. */
+  /** By gameweek number. */
   rewards_graph?: Record<string, RewardsGraphEntryRecord> | null;
 }

@@ -1,19 +1,19 @@
 import type { LeagueStatus } from '@/constants/games';
 import type { Division } from './gameweeks';
-import type { ListedManager } from './results';
+import type { ManagerSummary } from './results';
 
 /** A player in a ranked lineup. */
 export interface LeaderboardLineupPlayerRecord {
-  /** URL of a picture, which shows the player in football and the card in basketball. */
+  /** URL of the player's picture in football, or of the card's picture in basketball. */
   avatar?: string;
   score?: number;
-  /** The card's multiplier for the player's score. */
+  /** Multiplier for the player's score, including any captain bonus. */
   power?: number;
   /** `false` if the player's games are over and they didn't play. */
   has_played?: boolean;
-  /** Whether the player is on the bench. */
+  /** Whether the player is on the bench of a live game. */
   sub?: boolean;
-  /** Whether the player isn't in the squad for the game. */
+  /** Whether the player isn't in the squad for a live game. */
   out?: boolean;
   // Football only
   captain?: boolean;
@@ -22,7 +22,7 @@ export interface LeaderboardLineupPlayerRecord {
   position?: string;
 }
 
-export interface FootballTournamentRanking {
+export interface RankedFootballLineup {
   DivisionId?: string;
   /** Starts at 1. */
   Rank?: number;
@@ -31,15 +31,15 @@ export interface FootballTournamentRanking {
   CardsLeft?: number;
   CardsLive?: number;
 }
-export interface BasketballTournamentRanking {
+export interface RankedBasketballLineup {
   rank?: number;
   score?: number;
   projScore?: number;
 }
 /** A lineup in a tournament's ranking. A manager can have several. */
 export interface LeaderboardEntryRecord {
-  manager: ListedManager;
-  lineup?: FootballTournamentRanking | BasketballTournamentRanking;
+  manager: ManagerSummary;
+  lineup?: RankedFootballLineup | RankedBasketballLineup;
   details?: LeaderboardLineupPlayerRecord[];
   /** ISO date of the response, added by the app. */
   receivedAt?: string;
@@ -62,10 +62,10 @@ export interface LeagueLeaderboardEntryRecord {
   /** Starts at 1. */
   rank: number;
   totalScore: number;
-  vexaloUser?: ListedManager;
+  vexaloUser?: ManagerSummary;
   /** The manager's lineup in the current gameweek. */
   currentGwLineup?: { Score?: number | string; CardsLeft?: number; CardsLive?: number };
-  /** One score for each gameweek, or `null` if the manager had no lineup. Only scores marked as `best` count. */
+  /** One score for each gameweek, or `null` if there is none. Only scores marked as `best` count. */
   scores?: ({ score: number; best?: boolean } | null)[];
   /** Time of the response in milliseconds, added by the app. */
   receivedAt?: number;
@@ -73,7 +73,7 @@ export interface LeagueLeaderboardEntryRecord {
 export interface LongTermLeaderboardResponse {
   /** The user's own entry. */
   authenticatedUserLeaderboard?: LeagueLeaderboardEntryRecord;
-  /** Entry of the manager whom the request asked for. */
+  /** Entry of the manager specified in the request. */
   userLeaderboard?: LeagueLeaderboardEntryRecord;
   leaderboard?: LeagueLeaderboardEntryRecord[];
 }
@@ -99,7 +99,7 @@ export interface LongTermLeaguesResponse {
   periods?: { monthLong?: LeaguePeriodRecord[] };
 }
 
-/** Progress of a league and of its current gameweek, in percent. */
+/** Progress of a month-long league. `totalProgress` and `gwProgress` are percentages. */
 export interface LeagueProgressRecord {
   totalProgress: number;
   gwProgress: number;

@@ -13,14 +13,14 @@ import type { Sports } from '@/constants/sports';
 import type { CardRecord } from './cards';
 import type { GameRow, GamesListItemRecord, NoGame } from './games';
 import type { PrizePoolRecord } from './lineupHistory';
-import type { Availability, PlayerRecord } from './players';
+import type { PlayerAvailabilityRecord, PlayerRecord } from './players';
 
 /**
  * Preferences for the list of candidates, which are the cards that can be picked for a lineup. Shared by all sports.
  */
 export interface LineupBuilderPreferencesRecord {
   affordablePlayerOnly: boolean;
-  /** Also shows the cost in competitions without a cost limit. */
+  /** Shows the cost even in competitions without a cost limit. */
   alwaysShowCost: boolean;
   competitionAdjusted: boolean;
   currentTeamOnly: boolean;
@@ -35,12 +35,12 @@ export interface LineupBuilderPreferencesRecord {
   showPickedPlayers: boolean;
 }
 
-/** Filters for the list of candidates. Shared by all sports. */
+/** Filters for the list of candidates. Each sport uses only some of them. */
 export interface LineupBuilderFiltersRecord {
   /** "all", or one of `AvailabilityStatuses`. */
   availabilityStatus: string;
   playerStatus: LineupBuilderPlayerStatus[];
-  /** Probability range of the statuses in `playerStatus`, in percent. */
+  /** Required probability range for the statuses in `playerStatus`, in percent. */
   playerStatusProbability: Range;
   trustIndicator: LineupBuilderSelectionTrust[];
   /** Positions of the candidates for football's extra slot. An empty array allows every position that fits the slot. */
@@ -49,7 +49,7 @@ export interface LineupBuilderFiltersRecord {
   scarcities: string[];
   leagues: string[];
   seasonType: CardSeasonTypes;
-  /** Also shows players without a game. */
+  /** Whether players without a game are included. */
   showNgPlayers: boolean;
   scoreFiltersL5: LineupBuilderScoreFilter;
   scoreFiltersL15: LineupBuilderScoreFilter;
@@ -85,14 +85,15 @@ export interface CompetitionRulesRecord {
   /** Whether a player's score is multiplied by the power of the card. */
   withCardPower?: boolean;
   allowedScarcities?: string[] | null;
-  /** `undefined` if cards of the current season get no bonus. */
+  /** Only set if cards of the current season get a bonus. */
   seasonBonusLimits?: object | null;
   /** Leagues whose players are eligible. */
   clubCompetitions?: { displayName: string }[] | null;
 }
 
 /**
- * Football competition that a draft's lineups can enter. Basketball and baseball divisions are converted to this type.
+ * Football competition that the user can build lineups for. Basketball and baseball divisions are converted to this
+ * type.
  */
 export interface LineupBuilderCompetitionRecord {
   id: string;
@@ -114,7 +115,7 @@ export interface LineupBuilderCompetitionRecord {
   lineupInvalidReasons?: LineupInvalidReason[];
   multiEntryTeams?: { used?: CompetitionTeamRecord[]; remaining?: CompetitionTeamRecord[] } | null;
   singleEntryTeam?: CompetitionTeamRecord | null;
-  /** Ids of the displayed draft's lineups in this competition. Added by selectors. */
+  /** Ids of the displayed lineups in this competition. Added by selectors. */
   lineupsIds?: string[];
 }
 
@@ -136,7 +137,10 @@ export interface CompetitionTeamRecord {
   } | null;
 }
 
-/** Card in a lineup of any sport. Basketball and baseball lineups are sent to the server in this format. */
+/**
+ * Card in a lineup of any sport. Basketball and baseball lineups are sent to the server in this format. Football cards
+ * also have all fields of their `FootballCandidateRecord`: see `selectLineupSummaryCandidates`.
+ */
 export interface LineupBuilderCardRecord {
   card: CardRecord;
   player: PlayerRecord;
@@ -146,7 +150,7 @@ export interface LineupBuilderCardRecord {
   cost?: number;
   /** Empty in basketball, where the card's index in the lineup determines its slot. */
   lineup_position: string;
-  /** What the card contributes to the strength of a football lineup, before bonuses. */
+  /** Points that the card adds to the strength of a football lineup, before bonuses. */
   mnp?: number;
 }
 
@@ -163,15 +167,15 @@ export interface FootballDraftLeagueRecord {
 }
 
 /** Football draft as returned in the list of a gameweek's drafts. */
-interface FootballLiteDraft {
+interface FootballDraftSummary {
   /** "default" for the draft that every gameweek has. */
   draft_id: string;
   draft_name?: string;
   total_lineups?: number;
 }
 /** Football draft. Its leagues and competitions are only loaded when it's opened. */
-export interface FootballDraftRecord extends FootballLiteDraft {
-  /** See `getDraftUniqueId`. */
+export interface FootballDraftRecord extends FootballDraftSummary {
+  /** Created by `getDraftUniqueId`, because `draft_id` isn't unique. */
   id: string;
   gameweekId: string;
   leagues?: FootballDraftLeagueRecord[];
@@ -186,10 +190,10 @@ export interface FootballDraftRecord extends FootballLiteDraft {
   /** Available competitions first. */
   allCompetitions?: LineupBuilderCompetitionRecord[];
   /** Data for all football competitions of the gameweek, such as prize pools. */
-  figures?: CompetitionDetails;
+  figures?: GameweekCompetitionDetails;
 }
-export interface FootballLiteDraftsResponse {
-  drafts?: FootballLiteDraft[];
+export interface FootballDraftsResponse {
+  drafts?: FootballDraftSummary[];
   draft_limitations?: { creationAuthorized?: boolean };
 }
 
@@ -216,7 +220,7 @@ export interface FootballLineupBuilderLineupRecord {
   saved: boolean;
 }
 
-/** Division that the lineups of a basketball or baseball draft can enter. */
+/** Basketball or baseball division that the user can build lineups for. */
 export interface DraftCompetitionRecord {
   division_id: string;
   display_name: string;
@@ -230,7 +234,7 @@ export interface DraftCompetitionRecord {
   rules?: CompetitionRulesRecord;
 }
 /** Basketball or baseball lineup as returned with a draft. */
-export interface DraftLineupResponse {
+export interface AmericanDraftLineupResponse {
   competition: {
     competition_id: string;
     current_lineups?: number;
@@ -246,30 +250,31 @@ export interface DraftLineupResponse {
   lineup_id?: string;
   team_number?: number;
 }
-export interface LineupBuilderLineupRecord extends DraftLineupResponse {
-  /** See `getLineupBuilderLineupId`. */
+/** Basketball or baseball lineup as stored by the app. */
+export interface LineupBuilderLineupRecord extends AmericanDraftLineupResponse {
+  /** Created by `getLineupBuilderLineupId`. */
   id: string;
   cards: (LineupBuilderCardRecord | null)[];
   draft_id: string;
   draftUniqueId: string;
   /**
-   * Only set on a new lineup that the server hasn't returned yet. If the new lineup replaces one whose deletion is
-   * still pending, this contains the cards of the old lineup. Otherwise, it is empty.
+   * Cards of the division's previous lineup if its deletion is still pending, or an empty array. Only set on a new
+   * lineup that the server hasn't returned yet.
    */
   cardsBefore?: (LineupBuilderCardRecord | null)[];
 }
 export type AnyLineupRecord = FootballLineupBuilderLineupRecord | LineupBuilderLineupRecord;
 
 /** Basketball or baseball draft as returned by the server. */
-export interface DraftResponse {
+export interface AmericanDraftResponse {
   draft_id: string;
   draft_name?: string;
   total_lineups?: number;
   Competitions?: DraftCompetitionRecord[];
-  Lineups?: DraftLineupResponse[];
+  Lineups?: AmericanDraftLineupResponse[];
 }
-export interface DraftRecord extends Omit<DraftResponse, 'Lineups'> {
-  /** See `getDraftUniqueId`. */
+export interface DraftRecord extends Omit<AmericanDraftResponse, 'Lineups'> {
+  /** Created by `getDraftUniqueId`, because `draft_id` isn't unique. */
   id: string;
   gameweekId: string;
   sport: Sports;
@@ -279,7 +284,7 @@ export interface DraftRecord extends Omit<DraftResponse, 'Lineups'> {
  * Additional data for a gameweek's football competitions. All fields are keyed by a lineup's `competitionId`, except
  * `projectedLineups`.
  */
-export interface CompetitionDetails {
+export interface GameweekCompetitionDetails {
   /** Score of the best possible lineup. `divisionMaxScoresNoCaptain` applies to lineups without a captain. */
   divisionMaxScores?: Record<string, number> | null;
   divisionMaxScoresNoCaptain?: Record<string, number> | null;
@@ -288,7 +293,7 @@ export interface CompetitionDetails {
   /** Keyed by player id. */
   projectedLineups?: Record<string, ProjectedLineupRecord> | null;
 }
-export interface DraftLineupsResponse extends CompetitionDetails {
+export interface DraftLineupsResponse extends GameweekCompetitionDetails {
   leagues?: (FootballDraftLeagueRecord | null)[];
 }
 export type DraftCompetitionsResponse = Partial<
@@ -300,7 +305,7 @@ export interface ProjectedLineupRecord {
   /** Number of predictions. */
   guesses: number;
   reliabilityLevel: LineupBuilderProjectionReliability;
-  /** Only used for sorting. */
+  /** Probability that the player starts, in percent. Only used for sorting. */
   pct?: number;
   /** Probability that the player starts. */
   pickPctAdjusted: number;
@@ -320,8 +325,8 @@ interface CandidateTeam {
  * Factors of a pick score. A positive value counts in the player's favor, and a negative one against them. The size of
  * the value doesn't matter.
  */
-export type RadarAxis = 'form' | 'scoringHistory' | 'odds' | 'matchup' | 'lineupProjection';
-export type PickScoreRadar = Partial<Record<RadarAxis, number>>;
+export type PickScoreFactor = 'form' | 'scoringHistory' | 'odds' | 'matchup' | 'lineupProjection';
+export type PickScoreFactors = Partial<Record<PickScoreFactor, number>>;
 
 /** Football card that can be picked for a lineup. -1 means that an average or a count is unknown. */
 export interface FootballCandidateRecord {
@@ -337,7 +342,7 @@ export interface FootballCandidateRecord {
   cost: number;
   /** Average score over the last 15 games. Also used to sort by cost. */
   s15Avg?: number;
-  /** Points that the card adds to the strength of a lineup, without bonuses. */
+  /** Points that the card adds to the strength of a lineup, before bonuses. */
   mnp?: number;
   last_5: number;
   last_15: number;
@@ -352,7 +357,7 @@ export interface FootballCandidateRecord {
   /** Rank by pick score, starting at 1 for the best candidate. */
   pick_score_rank?: number;
   pick_score_group?: string | null;
-  pick_score_details?: PickScoreRadar | null;
+  pick_score_details?: PickScoreFactors | null;
   /** Pick scores by position. Only set for suggested cards. */
   pickScoreGroupByPosition?: Record<string, string | undefined>;
   /**
@@ -362,9 +367,9 @@ export interface FootballCandidateRecord {
   pick_stats?: { pick_pct?: number };
   division_stats?: { rate?: number };
   projected_lineup: ProjectedLineupRecord;
-  availability_status?: Availability | Availability['status'];
-  /** Used instead of `availability_status` for a card in a lineup. */
-  player_status?: Availability | Availability['status'];
+  availability_status?: PlayerAvailabilityRecord | PlayerAvailabilityRecord['status'];
+  /** The player's availability. Lineups may contain it instead of `availability_status`. */
+  player_status?: PlayerAvailabilityRecord | PlayerAvailabilityRecord['status'];
   /** Whether the card is for sale. */
   hasOngoingOffer?: boolean;
   /** The draft's lineup that already contains the card. */
@@ -373,14 +378,14 @@ export interface FootballCandidateRecord {
 export interface FootballCandidatesResponse {
   breakdown?: FootballCandidateRecord[];
   /** Keyed by the opponent's team id, then by competition slug. */
-  opp_scores_detailed?: OpponentScores;
-  vx5_scores_detailed?: DetailedScores;
+  opp_scores_detailed?: OpponentScoresByTeam;
+  vx5_scores_detailed?: FormByPlayer;
 }
 /** Average scores against a team, keyed by the player's position on the field. */
-export type OpponentScoreRecord = Record<string, { Average?: number } | undefined>;
-export type OpponentScores = Record<
+export type OpponentScoresByPosition = Record<string, { Average?: number } | undefined>;
+export type OpponentScoresByTeam = Record<
   string,
-  Record<string, Partial<Record<'home' | 'away', { oppScore?: OpponentScoreRecord }>> | undefined> | undefined
+  Record<string, Partial<Record<'home' | 'away', { oppScore?: OpponentScoresByPosition }>> | undefined> | undefined
 >;
 
 /** Upcoming basketball or baseball game, with a player's projected score and minutes. */
@@ -395,9 +400,9 @@ interface AmericanCandidate {
   card: CardRecord;
   player: PlayerRecord;
   team: { TeamId: string; AlternateLogo?: string };
-  playerStatus?: Availability | Availability['status'];
+  playerStatus?: PlayerAvailabilityRecord | PlayerAvailabilityRecord['status'];
   projections?: GameProjectionRecord[] | null;
-  /** Only set in basketball. */
+  /** Game with the player's highest projected score. Only set in basketball. */
   bestGame?: Omit<GameProjectionRecord, 'projection'> | null;
   hasOngoingOffer?: boolean;
 }
@@ -423,17 +428,17 @@ export interface BasketballCandidateRecord extends AmericanCandidate {
   minutesDiff?: number;
 }
 /** Score range of each reward tier. `startRange` is the upper end. */
-export interface DivisionStatsRecord {
+export interface TierScoreRangesRecord {
   stats?: { scarcity: string; tier: number; startRange: number; endRange: number }[] | null;
 }
 export interface BasketballCandidatesResponse {
   results?: BasketballCandidateRecord[];
-  divisionStats?: DivisionStatsRecord;
+  divisionStats?: TierScoreRangesRecord;
 }
 /** Saved basketball lineup with projections. `results` has one element per slot, with `null` for empty slots. */
 export interface BasketballLineupSummaryRecord {
   results: (BasketballCandidateRecord | null)[];
-  divisionStats?: DivisionStatsRecord | null;
+  divisionStats?: TierScoreRangesRecord | null;
 }
 
 /** Baseball card that can be picked for a lineup. */
@@ -463,10 +468,10 @@ export interface PlayerFormRecord {
   gamesStarted?: number;
   actualGames?: number;
 }
-type FormByWindow = Partial<Record<'l5' | 'l15' | 'l40', PlayerFormRecord>>;
-type FormByVenue = Partial<Record<'all' | 'home' | 'away', FormByWindow>>;
-/** A player's form, keyed by player id, position, team id and competition slug. The last two keys can be "all". */
-export type DetailedScores = Record<
+type FormByPeriod = Partial<Record<'l5' | 'l15' | 'l40', PlayerFormRecord>>;
+type FormByVenue = Partial<Record<'all' | 'home' | 'away', FormByPeriod>>;
+/** Each player's form, keyed by player id, position, team id and competition slug. The last two keys can be "all". */
+export type FormByPlayer = Record<
   string,
   Record<string, Record<string, Record<string, FormByVenue | undefined> | undefined> | undefined> | undefined
 >;
@@ -495,7 +500,7 @@ export interface GameFullOddsRecord {
   home_goals2500?: OverUnderOdds;
   away_goals2500?: OverUnderOdds;
 }
-/** Rank of a team in the standings of a competition. */
+/** A team's rank in the standings of a competition. */
 export interface TeamStandingRecord {
   /** Consists of the gameweek id, team id and competition slug. */
   id: string;
@@ -503,7 +508,7 @@ export interface TeamStandingRecord {
 }
 
 /** Odds, standings and games of a gameweek's teams. */
-export interface TeamsStatsResponse {
+export interface TeamStatsResponse {
   /** Keyed by game id, like `full_odds`. `standings` is keyed by team id followed by competition slug. */
   odds?: Record<string, Pick<GameOddsRecord, 'home' | 'draw' | 'away'>>;
   full_odds?: Record<string, Omit<GameFullOddsRecord, 'gameId' | 'gameweekId'>>;
@@ -512,7 +517,7 @@ export interface TeamsStatsResponse {
   games?: Record<string, GamesListItemRecord>;
 }
 
-/** Probabilities that a football lineup reaches the scores that are rewarded. */
+/** Probability of a football lineup reaching each of the rewarded scores. */
 export interface Cap240OddsRecord {
   indicators?: RewardThreshold[] | null;
 }
@@ -520,7 +525,7 @@ export interface RewardThreshold {
   slug: string;
   /** Probability of reaching the score, in percent. */
   percentage?: number;
-  /** Score that is rewarded. */
+  /** Score required for the reward. */
   score: number;
   usdAmount: number;
 }

@@ -2,27 +2,27 @@ import type { Currencies } from '@/constants/currencies';
 import type { FootballPlayerGameStatsRecord } from './games';
 import type { CardReward } from './rewards';
 
-interface RewardPrice {
+interface RewardAmount {
   /** Decimal number as a string. "0" if no money is won. */
   price: string;
   currency: Currencies;
 }
-/** Money reward in one or two currencies. */
+/** Money reward. `secondary` contains the same amount in another currency. */
 export interface RewardMoneyRecord {
-  primary: RewardPrice;
-  secondary?: RewardPrice | null;
+  primary: RewardAmount;
+  secondary?: RewardAmount | null;
 }
 
 /** Rewards in a competition by rank, best rank first. */
 export interface PrizePoolRecord {
   cards?: PrizePoolCardRecord[] | null;
-  /** Number of lineups entered so far. */
+  /** Number of entered lineups. */
   lineups?: number;
 }
 export interface PrizePoolCardRecord {
   min_rank: number;
   max_rank: number;
-  /** Despite its name, the average score at these ranks. -1 if unknown. */
+  /** Average score at these ranks, despite the name. -1 if unknown. */
   min_score: number;
   moneyReward?: RewardMoneyRecord | null;
   cardRewards?: CardReward[] | null;
@@ -32,7 +32,7 @@ export interface PrizePoolCardRecord {
 export interface LineupPerformanceRecord {
   totalScore: number;
   totalCost: number;
-  /** Score that is rewarded regardless of rank. Missing, `null` or 0 if there is none. */
+  /** Score that is rewarded regardless of rank. Missing or 0 if there is none. */
   bountyThreshold?: number | null;
   /** Required score for each reward tier, keyed by scarcity. The star tier comes first. */
   tierScoreThresholds?: Record<string, (number | null)[]> | null;

@@ -8,7 +8,7 @@ import type {
 } from './lineupBuilder';
 
 export interface SuggestedFootballPlayerRecord extends FootballCandidateRecord {
-  /** The card with the highest value is suggested as captain. */
+  /** Suitability as captain. The higher, the better. */
   score_for_captain?: number;
 }
 export type SuggestedBasketballPlayerRecord = BasketballCandidateRecord;
@@ -29,7 +29,7 @@ export type CardIdsBySlot = Readonly<Record<string, string | null>>;
 
 export interface SuggestionRequestRecord {
   division: string;
-  /** Ids created by `getDiscardedFootballPlayerId`. */
+  /** Players to exclude, as ids created by `getDiscardedFootballPlayerId`. */
   discarded_cards: readonly string[];
   len_result: number;
   len_subset: number;
@@ -42,18 +42,18 @@ export interface SuggestionRequestRecord {
 }
 
 type ByPosition<Value> = Partial<Record<LineupBuilderPlayerPositions, Value>>;
-export interface FootballCombination {
+export interface FootballCardCombination {
   TokenIds: ByPosition<string | null>;
 }
 export interface SuggestionAnswerRecord {
   /** Whether the server suggests whole lineups (`discard`) or cards for each position (`browse`). */
   type: FootballSuggestionTypes;
   /** Best lineup first. */
-  combinations?: FootballCombination[] | null;
-  /** Details of all cards that the other fields refer to, keyed by token id. */
+  combinations?: FootballCardCombination[] | null;
+  /** Details of the suggested cards, keyed by token id. */
   cards?: Record<string, SuggestedFootballPlayerRecord> | null;
   cards_by_position?: ByPosition<string[]> | null;
-  /** Whether the server has more players for a position than it returned. */
+  /** Whether more cards are available for a position than `combinations` contains. */
   has_more_players_combinations?: ByPosition<boolean> | null;
   /** Pick scores, keyed by player id, then by position. */
   pick_score_map?: Record<string, Record<string, string | undefined>> | null;

@@ -21,14 +21,14 @@ export interface PlayerStatsInFormationRecord
 }
 
 /** A team's players in a football game. */
-export interface FormationRecord {
+export interface FootballTeamPlayersRecord {
   /** Starting eleven, with one array per line of the formation, beginning with the goalkeeper. */
   lineup?: PlayerStatsInFormationRecord[][] | null;
   /** Substitutes who came on. */
   substitutes?: PlayerStatsInFormationRecord[] | null;
   /** Substitutes who haven't come on. */
   bench?: PlayerStatsInFormationRecord[] | null;
-  /** Players who aren't in the squad. */
+  /** Players who aren't on the team sheet. */
   out?: PlayerStatsInFormationRecord[] | null;
 }
 
@@ -81,9 +81,9 @@ export interface FootballCommentaryEntryRecord {
 
 interface FullGameTeam {
   team: TeamRecord;
-  positions: FormationRecord;
+  positions: FootballTeamPlayersRecord;
 }
-/** Football game with all its details, as returned by the API. */
+/** Details of a football game, as returned by the API. */
 export interface FootballFullGameRecord {
   game: {
     game: GameRow & { FormationHome?: string; FormationAway?: string };
@@ -113,12 +113,12 @@ export interface RefreshableGame {
   lastFetchTime?: string;
   /** Whether the game had ended when it was last fetched. */
   hasEnded?: boolean;
-  /** Whether the game can still change. */
+  /** Whether the game may be fetched again. False for games that started long before the last fetch. */
   refreshAllowed?: boolean;
 }
 
 /** Football game before the teams announce their lineups. Its score and status are in `GameProgress`. */
-export interface PreGameRecord extends RefreshableGame {
+export interface FootballPreGameRecord extends RefreshableGame {
   gameId: string;
   compDisplayName?: string;
   homeTeam: TeamRecord;
@@ -135,11 +135,11 @@ export interface PreGameRecord extends RefreshableGame {
  * Football game with lineups. Its string arrays contain ids of player stats, see `getPlayerStatsByGameId`. Despite
  * their names, `homeTeamIds` and `awayTeamIds` contain players.
  */
-export interface FullGameRecord extends PreGameRecord {
+export interface FootballGameWithLineupsRecord extends FootballPreGameRecord {
   homeFormation?: string;
   awayFormation?: string;
-  homeTeamIds: FormationRecord;
-  awayTeamIds: FormationRecord;
+  homeTeamIds: FootballTeamPlayersRecord;
+  awayTeamIds: FootballTeamPlayersRecord;
   homeTeamIdsFlat: string[];
   awayTeamIdsFlat: string[];
   homeRedCards: number;
@@ -161,16 +161,16 @@ export interface FullGameRecord extends PreGameRecord {
   };
 }
 /** Football game that the user has opened. Use `isFootballGameData` to check whether it has lineups. */
-export type LiveFootballGameRecord = PreGameRecord & Partial<FullGameRecord>;
+export type LiveFootballGameRecord = FootballPreGameRecord & Partial<FootballGameWithLineupsRecord>;
 /** Football game with lineups and its current score and status. */
-export type FootballGameWithProgress = FullGameRecord & GameProgress;
+export type FootballGameWithProgress = FootballGameWithLineupsRecord & GameProgress;
 
 export interface LiveFootballCommentaryRecord {
   gameId: string;
   commentary: FootballCommentaryEntryRecord[];
 }
 
-/** Performance of both teams in five-minute intervals. */
+/** Performance of both teams over the course of a game. */
 export interface LiveFootballMomentumRecord {
   gameId: string;
   timeMin?: number;

@@ -11,12 +11,12 @@ export interface StatsAmountRecord {
   secondary?: MoneyAmount;
 }
 
-export type CountsByScarcity = Partial<Record<UppercaseScarcities, number>>;
-export type RewardTierCounts = Partial<Record<'tier0' | 'tier1' | 'tier2' | 'tier3' | 'unknown', number>>;
-export type ValuesByScarcity = Partial<Record<TradableUppercaseScarcities, StatsAmountRecord>>;
+export type CardCountsByScarcity = Partial<Record<UppercaseScarcities, number>>;
+export type RewardCountsByTier = Partial<Record<'tier0' | 'tier1' | 'tier2' | 'tier3' | 'unknown', number>>;
+export type GalleryValueByScarcity = Partial<Record<TradableUppercaseScarcities, StatsAmountRecord>>;
 
 interface ManagerKeyStatsRecord {
-  owned_cards?: { current?: CountsByScarcity | null; rewards?: number };
+  owned_cards?: { current?: CardCountsByScarcity | null; rewards?: number };
   total_purchases?: StatsAmountRecord;
   total_sales?: StatsAmountRecord;
   gallery_value?: StatsAmountRecord;
@@ -24,29 +24,33 @@ interface ManagerKeyStatsRecord {
 }
 interface ManagerAdvancedStatsRecord {
   /** Cards won as rewards. `kept` and `sold` count them by scarcity, and `tiers` counts all of them by tier. */
-  total_rewards?: { kept?: CountsByScarcity | null; sold?: CountsByScarcity | null; tiers?: RewardTierCounts };
+  total_rewards?: {
+    kept?: CardCountsByScarcity | null;
+    sold?: CardCountsByScarcity | null;
+    tiers?: RewardCountsByTier;
+  };
   gaming_yield?: {
     value_thresholds?: StatsAmountRecord;
     value_podiums?: StatsAmountRecord;
-    /** Numbers of lineups that reached 205 points and 250 points. */
+    /** Number of lineups rewarded for reaching 205 points, and for reaching 250 points. */
     threshold_details?: Partial<Record<'205' | '250', number>>;
   };
   spent_on_auctions?: StatsAmountRecord;
   spent_on_offers?: StatsAmountRecord;
   realized_profit_and_loss?: StatsAmountRecord;
   total_profit_and_loss?: StatsAmountRecord;
-  gallery_valuation_per_scarcity?: ValuesByScarcity;
+  gallery_valuation_per_scarcity?: GalleryValueByScarcity;
   multiple_on_investment?: number;
 }
 
 /** Size and value of a manager's gallery on a given day. */
-interface RosterSizeRecord {
+interface RosterHistoryItemRecord {
   date: string;
   cards_owned: number;
   estimated_gallery_value: number;
 }
 
-type DailyAmounts = Record<
+type FinancialAmounts = Record<
   | 'estimated_gallery_value'
   | 'total_purchases'
   | 'total_sales'
@@ -59,17 +63,17 @@ type DailyAmounts = Record<
   | 'total_realized_profit_and_loss',
   number
 >;
-/** A manager's finances on a given day, for the requested sport. -1 means that an amount is unknown. */
-export interface FinancialHistoryItemRecord extends DailyAmounts {
+/** A manager's finances as of a given day. -1 means that an amount is unknown. */
+export interface FinancialHistoryItemRecord extends FinancialAmounts {
   date: string;
   cards_owned: number;
   multiple_on_investment: number;
 }
 
-/** A manager's finances. Both histories start with the oldest day. */
+/** A manager's cards, rewards and finances. `roster_history` and `financial_history` start with the oldest day. */
 export interface ManagerStatsRecord {
   key_stats?: ManagerKeyStatsRecord;
   advanced_stats?: ManagerAdvancedStatsRecord | null;
-  roster_history?: { items?: RosterSizeRecord[] };
+  roster_history?: { items?: RosterHistoryItemRecord[] };
   financial_history?: { items?: FinancialHistoryItemRecord[] };
 }

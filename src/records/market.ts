@@ -4,17 +4,17 @@ import type { AuctionStatus, ValuationOrigins } from '@/constants/market';
 import type { OngoingOffersSortOrders } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
 import type { AuctionBidRecord, CardRecord } from './cards';
-import type { Availability, PlayerRecord } from './players';
+import type { PlayerAvailabilityRecord, PlayerRecord } from './players';
 import type { TeamRecord } from './teams';
 
 /**
- * Card for sale in the market's lists. Prices are in ETH unless the field names another currency. -1 means that an
+ * Card for sale in an auction or offer. Prices are in ETH unless the field names another currency. -1 means that an
  * average is unknown.
  */
 interface TransactionRecord {
   card: CardRecord;
   player: PlayerRecord;
-  player_status?: Availability;
+  player_status?: PlayerAvailabilityRecord;
   /** Floor price. 0 or less if there is none. */
   bmp: number;
   /** Season type that the floor price applies to. */
@@ -26,12 +26,12 @@ interface TransactionRecord {
   eur: number;
   usd: number;
   gbp: number;
-  // Average scores over the last 5, 15 and 40 games. In basketball, over the last 10 games, the last 40 games and the
-  // season, and `avg5` is also the cost.
+  // Average scores over the last 5, 15 and 40 games. In basketball, they cover the last 10 games, the last 40 games and
+  // the season, and `avg5` is also the cost.
   avg5: number;
   avg20: number;
   avg40: number;
-  // Games played in the periods of the average scores. In basketball, minutes per game.
+  // Number of games played out of the last 5, 15 and 40. In basketball, `l5` contains the minutes per game instead.
   l5: number;
   l20: number;
   l40: number;
@@ -121,7 +121,7 @@ export interface ScoreFilterRecord {
 /** Price range as typed by the user, with a period as the decimal separator. Requests convert it to numbers. */
 export type PriceRange = [from: string, to: string];
 
-/** Filters for a list in the market. An empty array means no restriction. */
+/** Filters for auctions, offers or bundles. An empty array means no restriction. */
 export interface MarketFiltersRecord {
   /** The highest age that can be selected includes all ages above it. */
   ageRange: [number, number];
@@ -142,12 +142,9 @@ export interface MarketFiltersRecord {
   footballPlayingStatus: string[];
   footballPositions: string[];
   footballTeams: string[];
-  /**
-   * Number of an upcoming football gameweek. Only players whose club has a game in it are shown. "0" means no
-   * restriction.
-   */
+  /** Number of an upcoming football gameweek. Only players with a game in it are shown. "0" means no restriction. */
   gameweekFilterValue: string;
-  /** League slugs. */
+  /** League slugs. For bundles, "all" means the same as an empty array. */
   leagues: string[];
   /** Currency of the price ranges. */
   localCurrency: Currencies;
@@ -167,11 +164,11 @@ export interface MarketFiltersRecord {
   /** Ids of watchlists that the user owns or follows. */
   watchlists: string[];
 }
-export interface OffersFiltersRecord extends MarketFiltersRecord {
+export interface OfferFiltersRecord extends MarketFiltersRecord {
   order: OngoingOffersSortOrders;
   seasons: string[];
 }
-export interface BundlesFiltersRecord extends MarketFiltersRecord {
+export interface BundleFiltersRecord extends MarketFiltersRecord {
   bundlePrice: boolean;
   bundlePriceRange: PriceRange;
 }

@@ -1,6 +1,9 @@
 import type { GameNotification } from '@/constants/notifications';
 
-/** Whether each type of notification is on, for a game or by default. Requests and responses use the same format. */
+/**
+ * Whether each type of notification is enabled, either for one game or by default. Requests and responses use the same
+ * format.
+ */
 export type GameNotificationSettingsRecord = Record<GameNotification, boolean>;
 
 /** Notification settings of a football game. */

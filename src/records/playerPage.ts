@@ -41,7 +41,7 @@ export interface PlayerStatsPageRecord {
   /** `null` until they are fetched. */
   nextGames: PlayerNextGamesRecord | null;
 
-  /** The latest response, or `null` if there is none. */
+  /** The player's scores from the latest response, or `null` if there is none. */
   vx5Scores: PlayerDetailedStatsRecord | null;
   vx5ScoreFilters: VX5ScoreFiltersRecord;
   /** Filter options, merged from all responses so far. */
@@ -72,7 +72,7 @@ export interface ScorePointRecord {
   /** Gameweek number. */
   x: number;
   y: number | null;
-  /** Points whose value is "NA" are left out of the graph. */
+  /** Gameweek number, or "NA" for points that the graph leaves out. */
   GwNumber: number | 'NA';
   vexaloGwNumber?: number;
   Played: boolean;
@@ -86,9 +86,9 @@ export interface PlayerDetailedStatsRecord {
   competitions?: Option[] | null;
   teams?: Option[] | null;
   all_positions?: { value: string }[] | null;
-  /** Number of games in each score range. */
+  /** Number of games in each score range, and of missed games ("DNP"). */
   score_chart?: { label: string; count: number }[] | null;
-  /** Totals in football and averages in basketball. The keys depend on the sport. */
+  /** The player's stats, as totals in football and averages in basketball. The keys depend on the sport. */
   decisive_actions?: Record<string, number> | null;
   games_played?: number;
   games_started?: number;
@@ -149,7 +149,7 @@ export interface PlayerNextGameRow {
   compCountryPictureUrl?: string;
 }
 
-/** Card of the player that is for sale. Prices are in ETH, except `eur`, `usd` and `gbp`. */
+/** One of the player's cards that are for sale. Prices are in ETH, except `eur`, `usd` and `gbp`. */
 export interface LiveMarketTransactionRecord {
   item_id: number;
   item_type: TransactionTypes;

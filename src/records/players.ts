@@ -1,21 +1,21 @@
 import type { AvailabilityStatuses, PlayingStatus } from '@/constants/playerStatuses';
 import type { Sports } from '@/constants/sports';
-import type { PriceSplit, SeasonPriceTable } from './prices';
+import type { CardPricesByScarcityAndSeason, PricesBySeasonAndScarcity } from './prices';
 import type { TeamRecord } from './teams';
 
-/** Whether a player can play. */
-export interface Availability {
+/** Whether a player is available, injured or suspended. */
+export interface PlayerAvailabilityRecord {
   /** An empty status counts as unknown. */
   status: AvailabilityStatuses | '';
-  /** Below 100, the player is questionable. */
+  /** Below 100, an injured or suspended player counts as questionable. */
   reliabilityScore?: number;
 }
-/** The availability of a football player. */
-export interface PlayerStatusRecord extends Availability {
+/** A football player's availability. */
+export interface PlayerStatusRecord extends PlayerAvailabilityRecord {
   playerId: string;
 }
 
-/** Player data, merged from all responses so far. Any field except the id may be missing. */
+/** Player data. Any field except the id may be missing. */
 export interface PlayerRecord {
   PlayerId: string;
   DisplayName?: string;
@@ -41,14 +41,14 @@ export interface PlayerRecord {
   /** Empty for a player without a club. */
   TeamId?: string;
   PlayingStatus?: PlayingStatus | '';
-  availabilityStatus?: Availability;
+  availabilityStatus?: PlayerAvailabilityRecord;
   Avatar?: string;
   PictureUrl?: string;
   SquaredPictureUrl?: string;
   TrimmedPictureUrl?: string;
 }
 
-/** Player as returned with score breakdowns, instant buys and price alerts. */
+/** Short form of a player's data, used in responses about score breakdowns, instant buys and price alerts. */
 export interface PlayerLiteRecord {
   playerId: string;
   name: string;
@@ -79,14 +79,13 @@ export interface PlayerInfoRecord {
   team?: TeamRecord;
   /** The country of the club's league. */
   leagueCountry?: string;
-  availabilityStatus?: Availability;
+  availabilityStatus?: PlayerAvailabilityRecord;
   averages?: PlayerAverages;
-  prices?: { split?: PriceSplit };
+  prices?: { split?: CardPricesByScarcityAndSeason };
   /** Number of the player's cards for each football position. */
   position?: Record<'gk_cards' | 'def_cards' | 'mid_cards' | 'fw_cards', number>;
   /** Positions that the player has played, as codes such as "CAM". */
   positionShortNames?: string[];
-  /** Empty if unknown. */
   contract_end?: string | null;
   u23_eligibility_end?: string | null;
   overall_ranking?: number;
@@ -97,10 +96,10 @@ export interface PlayerInfoRecord {
   is_favorite?: boolean;
 }
 
-/** Floor prices and average prices of the last sales of a player's cards. */
+/** Floor prices and average recent sale prices of a player's cards. */
 export interface PlayerPricesResponse {
-  floor: SeasonPriceTable;
-  last_avg: SeasonPriceTable;
+  floor: PricesBySeasonAndScarcity;
+  last_avg: PricesBySeasonAndScarcity;
 }
 export interface PlayerPricesRecord extends PlayerPricesResponse {
   /** Player id. */
@@ -115,14 +114,14 @@ export interface PlayerHasPriceAlertsRecord {
 
 /**
  * Average scores over the last 5, 15 and 40 games, and the percentage of these games that the player played. An average
- * of -1 means that there is none.
+ * is -1 if there is none.
  */
 export type ScoreAveragesRecord = Partial<Record<`avg${5 | 15 | 40}` | `gamesPlayed${5 | 15 | 40}Pct`, number>>;
 
-/** A player in a club's squad. */
+/** A player in the squad of a club or national team. */
 export interface TeamRosterEntryRecord {
   player: PlayerRecord;
-  availabilityStatus?: Availability;
+  availabilityStatus?: PlayerAvailabilityRecord;
   qbScoresLite?: ScoreAveragesRecord;
   /** Whether the user has price alerts for the player. */
   hasPriceAlerts?: boolean;

@@ -4,39 +4,39 @@ import type { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/con
 import type { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
-import type { Availability, PlayerLiteRecord, PlayerRecord } from './players';
+import type { PlayerAvailabilityRecord, PlayerLiteRecord, PlayerRecord } from './players';
 import type { CurrencyValues } from './prices';
 
-interface FixedPrice<Price> {
+interface FixedPriceCondition<Price> {
   priceType: 'custom';
   currency: Currencies;
   price: Price;
 }
 /** Price relative to the floor price or the latest valuation. `pricePct` is the required discount in percent. */
-interface RelativePrice {
+interface RelativePriceCondition {
   priceType: 'floor' | 'last_avg';
   pricePct: number;
 }
-type PriceType = 'custom' | 'floor' | 'last_avg';
+type PriceConditionType = 'custom' | 'floor' | 'last_avg';
 /** An alert's price conditions, keyed by type. */
-export type PriceConditions = Partial<Record<PriceType, FixedPrice<number> | RelativePrice>>;
+export type PriceConditions = Partial<Record<PriceConditionType, FixedPriceCondition<number> | RelativePriceCondition>>;
 
-/** Values of the form for creating or editing an alert. */
+/** Form values for creating or editing a price alert. */
 export interface CreatePriceAlertParamsRecord {
   type: PriceAlertTypes;
   scarcity: TradableUppercaseScarcities;
   /** Editions and seasons that the alert is limited to. Empty arrays mean all cards. */
   cardEditions: CardSpecialAttributes[];
   seasons: string[];
-  /** Contains at most one condition of each type. Fixed prices are stored as typed by the user. */
-  priceFilters: (FixedPrice<string> | RelativePrice)[];
+  /** Contains at most one condition of each type. Fixed prices are stored as text. */
+  priceFilters: (FixedPriceCondition<string> | RelativePriceCondition)[];
   /** Only applies to offers. */
   acceptedCurrency: PurchaseOptions;
-  /** Only applies to auctions. */
+  /** When to send an auction alert, such as 5 minutes before the auction ends. */
   durationsBeforeEnd: DurationsBeforeEnd[];
 }
 
-/** Request body for creating or editing an alert. */
+/** Request body for creating or editing a price alert. */
 export interface PriceAlertRequestRecord {
   playerIds: string[];
   listingType: PriceAlertTypes;
@@ -76,7 +76,7 @@ export interface PriceAlertRecord {
   listingType: PriceAlertTypes;
   /** Empty for an alert without a price condition. */
   priceFilters: PriceConditions;
-  /** How long before the end of an auction the alert is sent. */
+  /** When to send an auction alert, such as 5 minutes before the auction ends. */
   durationsBeforeEnd?: DurationsBeforeEnd[] | null;
   /** Editions and seasons that the alert is limited to. */
   editions?: CardSpecialAttributes[] | null;
@@ -90,9 +90,9 @@ export interface PriceAlertRecord {
   lastUpdated?: string;
 }
 
-/** Player as returned with price alerts. */
+/** Player data that is returned with price alerts. */
 export interface PriceAlertPlayerRecord extends Omit<PlayerLiteRecord, 'slug'> {
-  status?: Availability;
+  status?: PlayerAvailabilityRecord;
   playingStatus?: PlayerRecord['PlayingStatus'];
   team?: {
     teamId: string;
@@ -123,7 +123,7 @@ export interface PriceAlertsResponse {
 }
 
 /** A `PriceAlertsResponse` without missing fields, and with the players in an array. */
-export interface PriceAlertsRecord {
+export interface NormalizedPriceAlerts {
   alertConfigs: PriceAlertRecord[];
   floorPrices: Record<string, PricesByScarcity>;
   latestValuations: Record<string, PricesByScarcity>;

@@ -17,7 +17,7 @@ export interface ValuationHistory {
   data: ValuationPointRecord[];
 }
 
-/** Sale of a card, or a listing that expired. */
+/** A card sale or an expired listing. */
 interface PriceGraphTransactionRecord {
   /** Date in milliseconds. */
   x: number;
@@ -38,7 +38,7 @@ interface PriceGraphTransactionRecord {
 
 export interface PriceGraphSeriesRecord {
   id: Transactions;
-  /** There is no data before this date, so the graph doesn't start earlier. */
+  /** Date of the earliest available data. The graph doesn't start before it. */
   min_date?: string;
   data?: PriceGraphTransactionRecord[] | null;
 }
@@ -46,13 +46,15 @@ export interface PriceGraphSeriesRecord {
 export interface PriceGraphResponse {
   /** Floor price in the requested currency. 0 if there is none. */
   floor?: number;
-  /** Valuations for all requested seasons combined. `histories` contains them separately for each season type. */
+  /**
+   * Valuations for the requested season type. `histories` contains separate valuations for in-season and classic cards.
+   */
   history?: ValuationHistory;
   histories?: ValuationHistory[] | null;
   prices?: PriceGraphSeriesRecord[] | null;
 }
 
-/** Price history on a player page. */
+/** The price graph of a player page, with its filters and data. */
 export interface PriceGraphRecord {
   /** Key of the page's navigation route. */
   id: string;
@@ -78,28 +80,32 @@ export interface PriceGraphRecord {
   priceGraphShowExpiredListings: boolean;
 
   loading: boolean;
-  /** Whether the last request for prices failed. */
+  /** Whether the prices failed to load. */
   hasFailed: boolean;
-  /** Index of the selected transaction on the graph. -1 selects the latest one. `undefined` while loading. */
+  /**
+   * Index of the selected transaction on the graph. -1 selects the latest one. `undefined` until the prices are loaded.
+   */
   priceGraphTooltipIndex?: number;
   floor: number;
   histories: ValuationHistory[];
   priceGraphData: PriceGraphSeriesRecord[];
 }
 
-/** Transaction as a point on the graph. */
+/** A transaction's point on the graph. */
 export interface PriceGraphPointRecord {
   /** Position in the displayed period, from 0 at the start to 1 at the end. */
   x: number;
   y: number;
   id: string;
   tooltipData: {
+    /** The transaction's series, such as expired listings or the user's own sales. */
     category: Transactions;
+    /** How the card was offered, even if nobody bought it. */
     type: RestrictedTransactionTypes;
     price: number;
     date: string;
     currencySymbol: string;
-    /** Empty if the name is unknown. */
+    /** Empty if there is no buyer. */
     buyerName: string;
     buyerPictureUrl?: string;
     sellerName: string;

@@ -38,29 +38,29 @@ export type PastValuationRecord = Record<'Valuation' | 'Eur' | 'Gbp' | 'Usd', nu
 
 export type MarketPricesBySeason = Partial<Record<CardSeasonTypes, MarketPriceRecord>>;
 
-export type SeasonPrice = CurrencyValues & {
+export type PriceWithOrigin = CurrencyValues & {
   /** What the price is based on, such as "7d". Only set for valuations. */
   origin?: string;
   period?: string;
 };
 
 /** Prices by season type and scarcity. Scarcities without a price are missing. */
-export type SeasonPriceTable = Partial<
-  Record<CardSeasonTypes, Partial<Record<TradableUppercaseScarcities, SeasonPrice>>>
+export type PricesBySeasonAndScarcity = Partial<
+  Record<CardSeasonTypes, Partial<Record<TradableUppercaseScarcities, PriceWithOrigin>>>
 >;
 
-/** Prices and supply of a player's cards with the same scarcity and season type. */
-export interface CardPrices {
+/** Prices and supply of a player's cards, for one scarcity and season type. */
+export interface CardPricesAndSupply {
   /** Floor price. */
-  bestMarketPrice?: SeasonPrice;
-  /** Average of the last sales. */
-  valuation?: SeasonPrice;
+  bestMarketPrice?: PriceWithOrigin;
+  /** Average price of the last sales. */
+  valuation?: PriceWithOrigin;
   supply?: number;
 }
 
-export type PriceSplit = Partial<
-  Record<TradableUppercaseScarcities, Partial<Record<CardSeasonTypes, CardPrices | null>>>
+export type CardPricesByScarcityAndSeason = Partial<
+  Record<TradableUppercaseScarcities, Partial<Record<CardSeasonTypes, CardPricesAndSupply | null>>>
 >;
 
 /** Value of one ETH in each currency. */
-export type PriceInfo = Partial<Record<Currencies, number>>;
+export type EthExchangeRates = Partial<Record<Currencies, number>>;

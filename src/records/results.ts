@@ -12,8 +12,8 @@ import type {
   ListedPlayer,
 } from './games';
 import type { FootballCompetitionRecord } from './gameweeks';
-import type { Availability, PlayerRecord } from './players';
-import type { CardReward, BoxReward, BoxStatistics } from './rewards';
+import type { PlayerAvailabilityRecord, PlayerRecord } from './players';
+import type { CardReward, BoxReward, BoxRewardCounts } from './rewards';
 import type { TeamRecord } from './teams';
 
 export interface ManagerIdentity {
@@ -23,7 +23,7 @@ export interface ManagerIdentity {
 
 export interface FootballLineupCard {
   player: ListedPlayer;
-  /** `Position` is the card's position in the lineup. */
+  /** The player's score is calculated for the card's `Position`. */
   card: Partial<CardRecord> & { Position: string };
   team?: TeamRecord;
   /** `GameId` is empty if the player has no game. */
@@ -33,7 +33,7 @@ export interface FootballLineupCard {
   allLineups?: PlayerLineupRecord[];
 }
 export interface FootballLineup {
-  /** Used for cards that have no `allLineups` of their own. */
+  /** Default for cards without their own `allLineups`. */
   allLineups?: PlayerLineupRecord[];
   lineup: {
     LineupId: string;
@@ -51,7 +51,7 @@ export interface FootballLineup {
     MaxRank?: number;
     MinRank?: number;
     ProjectedRank?: number;
-    /** Compared with the reward thresholds instead of `Rank` if the division's `RewardType` is "top". */
+    /** Determines the color of the rank, instead of `Rank`, if the division's `RewardType` is "top". */
     Top?: number;
     CardsLive?: number;
     CardsLeft?: number;
@@ -71,7 +71,7 @@ export interface FootballLineupRecord extends FootballLineup {
 }
 
 type FiatAmounts = Record<FiatCurrencies, number>;
-/** Rewards that a lineup has won. */
+/** Rewards that a lineup has won, or would win at its current rank. */
 export interface LineupRewardResponse {
   lineupId: string;
   eth: number;
@@ -85,7 +85,7 @@ export interface ScarcityRewardRecord {
   total_cards: number;
   text: string;
 }
-/** Combined rewards of all of a manager's lineups in a gameweek, for any sport. */
+/** A manager's combined rewards from all lineups in a gameweek, for any sport. */
 export interface GameweekRewardsRecord {
   rewards?: LineupRewardResponse[] | null;
   rewards_level?: RewardLevel;
@@ -96,7 +96,7 @@ export interface GameweekRewardsRecord {
   rare_rewards?: ScarcityRewardRecord;
   super_rare_rewards?: ScarcityRewardRecord;
   unique_rewards?: ScarcityRewardRecord;
-  /** Not empty if boxes were won. The format varies. */
+  /** Boxes won in football, as an object, a number or a flag. Empty or falsy if there are none. */
   box_rewards?: unknown;
 }
 
@@ -116,7 +116,7 @@ export interface NextCardRewardRecord {
   nextScarcity: string;
 }
 
-/** A reward level that a lineup can reach. */
+/** A reward level of a lineup's division, whether or not the lineup has reached it. */
 export interface NextRewardLevelRecord {
   /** The lineup's score minus the score that the level requires. */
   gap: number;
@@ -143,13 +143,13 @@ export interface DivisionChangeRecord {
 }
 
 /** Combined results of a manager's lineups in a gameweek. */
-export interface LineupsResultsRecord extends GameweekRewardsRecord {
+export interface ManagerGameweekResultsRecord extends GameweekRewardsRecord {
   gameweekNumber: number;
   managerSlug: string;
   /** Includes hidden lineups. */
   lineupsCount: number;
 }
-export interface FootballLineupsResultsRecord extends LineupsResultsRecord {
+export interface FootballLineupsResultsRecord extends ManagerGameweekResultsRecord {
   /** Next better reward, keyed by lineup id. */
   next_rewards?: Record<string, NextRewardsRecord | undefined>;
   /** Reward levels, best level first. Keyed by lineup id. */
@@ -167,12 +167,12 @@ export interface FootballLineupsResponse extends Omit<
   /** Keyed by player id. */
   stats?: Record<string, FootballPlayerGameStatsRecord>;
   /** Keyed by player id. */
-  playerStatuses?: Record<string, Availability>;
+  playerStatuses?: Record<string, PlayerAvailabilityRecord>;
   /** Each team's game, keyed by the id of the club or national team. */
   games?: Record<string, GamesListItemRecord>;
 }
 
-export interface ListedManager extends ManagerIdentity {
+export interface ManagerSummary extends ManagerIdentity {
   /** Empty if the manager has no picture. */
   PictureUrl?: string;
   /** Name that the manager gave their club. */
@@ -183,19 +183,18 @@ export interface ListedManager extends ManagerIdentity {
 }
 
 /** Rewards that a manager in a watchlist has won in a gameweek. */
-export interface ManagerPerformanceRecord extends BoxStatistics {
-  manager: ListedManager;
+export interface ManagerPerformanceRecord extends BoxRewardCounts {
+  manager: ManagerSummary;
   /** Rank among the managers in the watchlist. */
   rank: number;
   ethEarned?: number;
   /**
    * Numbers of cards won, keyed by scarcity. `tiers` contains the number for each tier, starting with the star tier.
-   * `total` is missing in the results of a single tournament.
    */
   rewards?: Partial<Record<UppercaseScarcities, { total?: number; tiers?: number[] }>> | null;
 }
 
-export interface ManagersPerformanceResponse {
+export interface ManagerPerformancesResponse {
   managers?: ManagerPerformanceRecord[];
 }
 
@@ -227,7 +226,7 @@ export interface LineupRewardRecord {
   /** The value of `eth` in other currencies. 0 if the response doesn't include it. */
   fiat: Record<FiatCurrencies, number>;
   hasReward: boolean;
-  /** Missing if the server provides no information about boxes. */
+  /** Only set for football lineups with a reward. */
   boxRewards?: BoxReward[];
 }
 
@@ -268,16 +267,16 @@ export interface LongTermLeagueRecord {
   hidden?: boolean;
 }
 
-type AmericanStats = BasketballStatsRecord | BaseballStatsRecord;
+type AmericanPlayerStats = BasketballStatsRecord | BaseballStatsRecord;
 /** A card in a basketball or baseball lineup. */
-export interface AmericanLineupCardRecord<Stats extends AmericanStats = AmericanStats> {
+export interface AmericanLineupCardRecord<Stats extends AmericanPlayerStats = AmericanPlayerStats> {
   card?: Partial<CardRecord>;
   player: ListedPlayer;
   lineupPlayer?: {
     playerId?: string;
     /** Position in a baseball lineup, one of `BaseballPositionsShort`. */
     position?: string;
-    /** Multiplier of the player's scores. */
+    /** Multiplier for the player's scores. */
     power?: number;
   };
   /** The player's stats for each game of the gameweek, first game first. */
@@ -287,7 +286,7 @@ export type BasketballLineupResultCardRecord = AmericanLineupCardRecord<Basketba
 export type BaseballLineupResultCardRecord = AmericanLineupCardRecord<BaseballStatsRecord>;
 
 /** A basketball or baseball lineup. */
-export interface AmericanLineup<Stats extends AmericanStats = AmericanStats> {
+export interface AmericanLineup<Stats extends AmericanPlayerStats = AmericanPlayerStats> {
   lineup: {
     lineupId: string;
     score?: number;
@@ -306,7 +305,7 @@ export interface AmericanLineup<Stats extends AmericanStats = AmericanStats> {
     gwId?: string;
     gwNumber?: number;
     endDate?: string;
-    /** Ranks better than this one win a reward. */
+    /** Last rank that wins a reward. */
     paidRankLimit?: number;
   };
   cards?: AmericanLineupCardRecord<Stats>[] | null;
@@ -318,7 +317,9 @@ export interface AmericanLineup<Stats extends AmericanStats = AmericanStats> {
   hidden?: boolean;
 }
 /** A basketball or baseball lineup as stored in the app's state. */
-export interface AmericanLineupRecord<Stats extends AmericanStats = AmericanStats> extends AmericanLineup<Stats> {
+export interface AmericanLineupRecord<
+  Stats extends AmericanPlayerStats = AmericanPlayerStats,
+> extends AmericanLineup<Stats> {
   gameweekNumber: number;
   managerSlug: string;
 }
@@ -326,12 +327,12 @@ export interface AmericanLineupsResponse extends GameweekRewardsRecord {
   lineups?: AmericanLineup[] | null;
 }
 
-/** A card with its player's stats, as shown for the lineups of a month-long league. */
+/** A card with its player's stats, as shown for lineups in a month-long league. */
 export interface FootballLineupCardResultRecord {
   card: { PictureUrl?: string; Position: string };
   /** Only the first game is shown. */
   games?: { playerStats?: FootballPlayerGameStatsRecord; info?: { game?: Pick<GameRow, 'GameTime' | 'Status'> } }[];
-  /** Multiplier of the player's score. */
+  /** Multiplier for the player's score. */
   lineupPower?: number | string;
   isCaptain?: boolean;
 }

@@ -18,8 +18,8 @@ export interface BoxReward {
   count: number;
 }
 
-/** Boxes that a manager has won, keyed by quality, and the cards that they contained. */
-export interface BoxStatistics {
+/** Number of boxes that a manager has won, keyed by quality. Each total is also split by scarcity. */
+export interface BoxRewardCounts {
   probabilisticBundleRewards?: Partial<
     Record<BoxQuality, { total?: number; scarcities?: { scarcity: string; count: number }[] } | null>
   > | null;

@@ -1,11 +1,11 @@
 import type { PickScoreGroups } from '@/constants/games';
 import type { StatEnum } from '@/constants/gameStatistics';
 import type { FeaturedGameRecord, PlayerLineupRecord } from './games';
-import type { PickScoreRadar, ProjectedLineupRecord } from './lineupBuilder';
-import type { Availability, PlayerLiteRecord, ScoreAveragesRecord } from './players';
+import type { PickScoreFactors, ProjectedLineupRecord } from './lineupBuilder';
+import type { PlayerAvailabilityRecord, PlayerLiteRecord, ScoreAveragesRecord } from './players';
 
-type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
-export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
+type StatCategory = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
+export interface ScoreSheetStats extends Partial<Record<StatCategory, { name: StatEnum; stat?: number }[]>> {
   score: number;
   decisiveScore?: number;
   allAroundScore?: number;
@@ -16,7 +16,7 @@ export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatE
   subbedOn?: boolean;
   subbedOff?: boolean;
 }
-/** Probabilities of a game's results, and of goals by or against the player's team, in percent. */
+/** Probabilities of a game's results, and of goals for or against the player's team, in percent. */
 export interface MatchupOddsRecord {
   homeWinProb?: number;
   drawProb?: number;
@@ -37,13 +37,13 @@ export interface PickScoreDetailRecord {
   oppScore?: number;
   /** How favorable the matchup is for the player. Higher is better. */
   matchupScore?: number;
-  radar?: PickScoreRadar;
+  radar?: PickScoreFactors;
 }
 
-/** The breakdown of a football player's score in a game, and the projections from before the game. */
+/** The breakdown of a football player's score in a game, with projections for the game. */
 export interface FootballScoreSheetRecord {
   player: PlayerLiteRecord & { u23EligibilityEnd?: string | null };
-  playerStatus?: Availability & { until?: string | null };
+  playerStatus?: PlayerAvailabilityRecord & { until?: string | null };
   team?: { teamId: string; shortName?: string; pictureUrl?: string; league?: string };
   game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
   stats?: ScoreSheetStats;

@@ -6,7 +6,7 @@ import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { AutocompleteSearchTypes } from '@/constants/watchlists';
 import type { PriceRange } from './market';
-import type { Availability, PlayerAverages, PlayerRecord } from './players';
+import type { PlayerAvailabilityRecord, PlayerAverages, PlayerRecord } from './players';
 import type { MarketPriceRecord, TradingAverageRecord } from './prices';
 import type { TeamRecord } from './teams';
 
@@ -14,14 +14,15 @@ import type { TeamRecord } from './teams';
 export interface ScoreAverage {
   /** Average score, excluding games that the player missed. -1 if there is none. */
   AverageNoDnp: number;
+  /** In basketball, the average number of minutes per game. */
   GamesPlayed: number;
 }
 
-/** A player found by the player finder. */
+/** A player in the player finder's results or in a list of similar players. */
 export interface PlayerFinderResultRecord {
   player?: PlayerRecord;
   team?: TeamRecord;
-  availability_status?: Availability;
+  availability_status?: PlayerAvailabilityRecord;
   scores_5?: ScoreAverage;
   scores_15?: ScoreAverage;
   scores_40?: ScoreAverage;
@@ -43,14 +44,14 @@ export interface PlayerFinderResponse {
   players?: PlayerFinderResultRecord[] | null;
 }
 
-/** Player from the results of a search by name, or from the search history. */
+/** A player found by name or viewed recently. */
 export interface PlayerWithTeamRecord {
   player: PlayerRecord;
   /** Missing if the player has no club. */
   team?: TeamRecord;
 }
-/** Only licensed players have cards on Vexalo. */
-export interface PlayersFoundByNameResponse {
+/** Players found by name. Only licensed players have cards on Vexalo. */
+export interface PlayerNameSearchResponse {
   licensed_players?: PlayerWithTeamRecord[] | null;
   unlicensed_players?: PlayerWithTeamRecord[] | null;
 }
@@ -65,19 +66,19 @@ export interface AutocompleteResultRecord {
   /** Name of the player's or manager's club. Missing for clubs. */
   TeamName?: string;
   TeamPictureUrl?: string;
-  /** Missing for football. */
+  /** Missing for managers. */
   sport?: Sports;
 }
 
 /** Search results by type. */
 export type AutocompleteResponse = Partial<Record<AutocompleteSearchTypes, AutocompleteResultRecord[] | null>>;
 
-/** Player that many managers are looking at. */
+/** A player whom many managers are looking at. */
 export interface TrendingPlayerRecord {
   player: PlayerRecord;
   team?: TeamRecord & { League?: string };
   scores?: Partial<PlayerAverages>;
-  availability_status?: Availability;
+  availability_status?: PlayerAvailabilityRecord;
   is_favorite?: boolean;
   has_player_alerts?: boolean;
 }
@@ -152,7 +153,10 @@ export interface PlayersRankingsFiltersRecord {
 }
 
 type AverageFields<Stat extends string, Suffix extends string | number> = Partial<Record<`${Stat}${Suffix}`, number>>;
-/** Row of the player rankings. Fields ending in 20 cover the last 15 games. -1 means that there is no value. */
+/**
+ * Row of the player rankings. Fields ending in 20 cover the last 15 games. In basketball, `avg5` covers the last 10. -1
+ * means that there is no value.
+ */
 export interface PlayersRankingRecord
   extends
     AverageFields<'avg' | 'aa' | 'd' | 'l', 5 | 20 | 40>,
@@ -161,7 +165,7 @@ export interface PlayersRankingRecord
     AverageFields<'ip' | 'era' | 'fip' | 'apg' | 'woba' | 'bavg', '15' | '40' | 'season'> {
   player: PlayerRecord;
   team?: TeamRecord;
-  availability_status?: Availability;
+  availability_status?: PlayerAvailabilityRecord;
   avgseason?: number;
   last5Started?: number;
   last20Started?: number;

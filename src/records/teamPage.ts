@@ -26,7 +26,7 @@ export interface StandingsEntryRecord {
     goals_for: number;
     goals_against: number;
     points: number;
-    /** What the rank leads to, such as the name of a cup. */
+    /** Consequence of the rank, such as "Relegation" or the name of a cup that the team qualifies for. */
     status?: string;
     statusColor?: StandingsColors | '';
   };
@@ -72,7 +72,7 @@ export interface TeamOpponentRecord {
   pictureUrl?: string;
 }
 
-/** "all" means no restriction. */
+/** Filters for a team's past games. "all" means no restriction. */
 export interface PastGamesFiltersRecord {
   homeAway: HomeAwayOptions;
   /** The `value` of a `TeamCompetitionRecord`. */
@@ -95,6 +95,6 @@ export interface TeamPageRecord {
   pastGamesHasNext: boolean;
   /** Whether past games are loading. Also `true` before the first request. */
   pastGamesLoading: boolean;
-  /** Whether the last request for past games failed. */
+  /** Whether the next page of past games failed to load. */
   pastGamesFailed: boolean;
 }

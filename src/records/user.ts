@@ -3,8 +3,7 @@ import type { Locales } from '@/constants/locales';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { TraderRecord } from './cards';
 
-/** A manager's public details. */
-export interface ManagerEntry {
+export interface PublicManagerProfile {
   Nickname: string;
   /** Empty if the manager has no picture. */
   PictureUrl: string;
@@ -13,7 +12,7 @@ export interface ManagerEntry {
 }
 
 export interface ManagerInfoResponse {
-  manager?: ManagerEntry & Pick<TraderRecord, 'TeamName' | 'VexaloAddress'>;
+  manager?: PublicManagerProfile & Pick<TraderRecord, 'TeamName' | 'VexaloAddress'>;
 }
 
 /** The signed-in user's profile. */
@@ -27,7 +26,7 @@ export interface UserProfileRecord {
     MobileScarcity?: TradableUppercaseScarcities | '';
     TermsAccepted: boolean;
   };
-  vexaloUser?: ManagerEntry & { VexaloId: string; Slug: string };
+  vexaloUser?: PublicManagerProfile & { VexaloId: string; Slug: string };
   currency: Currencies;
 }
 

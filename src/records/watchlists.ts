@@ -15,7 +15,7 @@ export interface WatchlistRecord {
   /** `Sports.Multi` for a watchlist of managers. */
   sport: Sports;
   type: WatchlistTypes;
-  /** If `false`, the watchlist can only be deleted or, if the user may have another one, reactivated. */
+  /** If `false`, the watchlist can't be opened. */
   enabled: boolean;
   // The signed-in user's relation to the watchlist.
   isOwned: boolean;
@@ -30,10 +30,7 @@ export interface WatchlistRecord {
   pictureUrl: string;
   created: string;
   updated: string;
-  /**
-   * Ids of the watchlist's players that the app has loaded so far, in loading order. Added by the app. Missing until
-   * players are loaded.
-   */
+  /** Ids of the watchlist's players that the app has loaded or that the user has added. Not sent by the server. */
   playersIds?: string[];
 }
 
@@ -45,14 +42,14 @@ export interface UserWatchlistsResponse {
   followed?: WatchlistsResponse;
 }
 
-interface CreationRights {
+interface WatchlistQuota {
   /** Whether the user can create or reactivate another watchlist. */
   authorized: boolean;
   max: number;
   current: number;
 }
 /** Limits on the number of watchlists that the user can have, keyed by type. */
-export type WatchlistCreationRights = Record<WatchlistTypes, CreationRights>;
+export type WatchlistCreationRights = Record<WatchlistTypes, WatchlistQuota>;
 
 /** Parameters of a search for community watchlists. */
 export interface CommunityWatchlistsFiltersRecord {
@@ -64,7 +61,7 @@ export interface CommunityWatchlistsFiltersRecord {
 }
 
 /**
- * Players in a watchlist who have the same position, competition or age. Charts label positions with `name`, and
+ * Players in a watchlist who have the same position, competition or age group. Charts label positions with `name`, and
  * competitions and ages with `shortName`.
  */
 interface PlayerGroup {
@@ -83,7 +80,7 @@ export interface WatchlistResponse {
   characteristics?: WatchlistCharacteristicsRecord;
 }
 
-/** Player in a watchlist who matches the filters. */
+/** A player in a watchlist who matches the filters. */
 export interface WatchlistPlayerRecord extends PlayerFinderResultRecord {
   player: PlayerRecord & { InternationalTrip?: boolean };
   // Average prices of the latest sales, by scarcity.
@@ -112,8 +109,7 @@ export interface PlayersInWatchlistFiltersRecord {
   basketballTeams: string[];
   baseballTeams: string[];
   /**
-   * Number of an upcoming football gameweek. Only players whose club has a game in it are shown. "0" means no
-   * restriction.
+   * Number of an upcoming football gameweek. Only players who have a game in it are shown. "0" means no restriction.
    */
   gameweekFilterValue: string;
   /** The highest age that can be selected includes all ages above it. */
@@ -130,7 +126,7 @@ export interface PlayersInWatchlistFiltersRecord {
   scoreFiltersL40: ScoreFilterRecord;
 }
 
-/** One of the user's own watchlists, as shown when they choose the watchlists that include a player. */
+/** One of the user's own watchlists, as shown when they select watchlists for a player. */
 export interface PlayerWatchlistLinkRecord extends Pick<
   WatchlistRecord,
   'id' | 'name' | 'privacy' | 'sport' | 'nbItems'

@@ -3,14 +3,14 @@ import { GET_PRICE_INFO_ENDPOINT } from '@/api/endpoints';
 import { Errors } from '@/api/errors';
 import { Currencies } from '@/constants/currencies';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { waitUntil } from '@/testing/waitUntil';
 import { apiSlice } from './apiSlice';
 import { createQueryType } from './createQueryType';
 import { isFailure } from './isFailure';
-import { refetchAll } from './refetchAll';
+import { refetchAllQueries } from './refetchAllQueries';
 import { createStore } from './store';
 import { userLoggedOut } from './user/operations';
 
@@ -19,13 +19,13 @@ const countRequests = () => api.requests('GET_PRICE_INFO_ENDPOINT').length;
 
 const { getRates } = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    getRates: build.query<PriceInfo, Currencies>({ query: () => ({ endpoint: GET_PRICE_INFO_ENDPOINT }) }),
+    getRates: build.query<EthExchangeRates, Currencies>({ query: () => ({ endpoint: GET_PRICE_INFO_ENDPOINT }) }),
   }),
 }).endpoints;
 const selectRates = getRates.select(Currencies.eur);
 
 test('simultaneous queries share one request, and slices can store the response', async () => {
-  const getRatesType = createQueryType<PriceInfo, Currencies>('getRates');
+  const getRatesType = createQueryType<EthExchangeRates, Currencies>('getRates');
   const ratesReducer = createReducer<unknown>(null, (builder) => {
     builder.addMatcher(getRatesType.fulfilled, (_, { payload, meta }) => ({
       rate: payload[meta.arg.originalArgs],
@@ -78,10 +78,10 @@ test('the next user doesn’t get cached or pending responses of the previous on
   expect(countRequests()).toBe(3);
 });
 
-test('stale data of open screens is refetched, and once more if that fails', async () => {
+test('stale data of open screens is refetched, and stays stale if that fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = createStore();
-  const refetchStale = () => store.dispatch(refetchAll({ staleOnly: true }));
+  const refetchStale = () => store.dispatch(refetchAllQueries({ staleOnly: true }));
   const subscription = store.dispatch(getRates.initiate(Currencies.eur));
   await subscription;
   // RTK Query adds subscriptions to the state with a delay, and only subscribed data is refetched.

@@ -15,16 +15,14 @@ interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'bod
 }
 
 /**
- * Never throws. Failures and responses without a body are returned as the error of the cache entry. `timestamp` is when
- * the response arrived, and `sequence` is the request's sequence number.
+ * Sends the request of an endpoint. Never throws, because failures and responses without a body are returned as the
+ * error of the cache entry. `timestamp` is when the response arrived, and `sequence` is the request's sequence number.
  */
-export const apiBaseQuery: BaseQueryFn<
-  ApiQuery,
-  unknown,
-  unknown,
-  object,
-  { timestamp: string; sequence: number }
-> = async ({ requiredField, isList = false, ...query }) => {
+const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string; sequence: number }> = async ({
+  requiredField,
+  isList = false,
+  ...query
+}) => {
   const sequence = nextSequenceNumber();
   const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString(), sequence };
@@ -38,8 +36,8 @@ export const apiBaseQuery: BaseQueryFn<
 };
 
 /**
- * Cache of server responses, kept while a screen uses them and for a while after. Each feature adds its endpoints in
- * its own file, which is loaded with the first screen that needs it:
+ * Cache of server responses, kept while a screen uses them and, by default, for a minute after. Each feature adds its
+ * endpoints in its own file, which is loaded with the first screen that needs it:
  * `const teamsApi = apiSlice.injectEndpoints({ endpoints: (build) => ({ getTeamInfo: build.query(…) }) })`.
  * Slices can store the responses with the help of `createQueryType`.
  */

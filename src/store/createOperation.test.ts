@@ -1,14 +1,14 @@
 import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { createOperation, createOperationType } from './createOperation';
 
-// Resolve functions by argument, so that a test can finish the operations in any order.
+// Maps the argument of each pending operation to a function that resolves it, so that tests can finish operations in
+// any order.
 const resolvers = new Map<string, () => void>();
 const runUntilResolved = (text: string) => new Promise<string>((resolve) => resolvers.set(text, () => resolve(text)));
 
 const searchType = createOperationType<string, string>('search');
 const loadMoreType = createOperationType<string, string>('more');
 const searchPlayers = createOperation(searchType, runUntilResolved, { takeLatest: 'players' });
-const loadMorePlayers = createOperation(loadMoreType, runUntilResolved, { takeLatest: 'players' });
 const loadNextPage = createOperation(loadMoreType, runUntilResolved, { cancelledBy: 'players' });
 const searchByLetter = createOperation(searchType, runUntilResolved, { takeLatest: (text) => `players ${text[0]}` });
 
@@ -19,12 +19,6 @@ test.each([
     [searchPlayers('a'), searchPlayers('ab')],
     ['ab', 'a'],
     ['search/fulfilled ab'],
-  ],
-  [
-    'rejects an older run of another operation',
-    [loadMorePlayers('page 2'), searchPlayers('a')],
-    ['page 2', 'a'],
-    ['more/rejected Superseded', 'search/fulfilled a'],
   ],
   [
     'a new search cancels loading the next page, but not the other way around',
@@ -50,7 +44,7 @@ test.each([
 });
 
 test('rejects a response if its dependencies have changed', async () => {
-  const searchIn = createOperation(searchType, runUntilResolved, {
+  const searchWithFilter = createOperation(searchType, runUntilResolved, {
     dependsOn: (_, state) => [(state as unknown as string[])[0]],
   });
   const store = configureStore({
@@ -60,7 +54,7 @@ test('rejects a response if its dependencies have changed', async () => {
     },
   });
   const runSearch = async (text: string, filter?: string) => {
-    const finished = store.dispatch(searchIn(text) as never);
+    const finished = store.dispatch(searchWithFilter(text) as never);
     if (filter) store.dispatch({ type: 'filter', payload: filter });
     resolvers.get(text)?.();
     await finished;

@@ -9,13 +9,13 @@ import { registerRequest, watchForNewerRequest } from './latestRequest';
 import { nextSequenceNumber } from './sequence';
 import type { AppDispatch, RootState } from './store';
 
-type Meta<Argument> = { arg: Argument; requestId: string };
+type OperationMeta<Argument> = { arg: Argument; requestId: string };
 type StageActionCreator<Payload, Argument> = ActionCreatorWithPreparedPayload<
-  [payload: Payload, meta: Meta<Argument>],
+  [payload: Payload, meta: OperationMeta<Argument>],
   Payload,
   string,
   never,
-  Meta<Argument>
+  OperationMeta<Argument>
 >;
 
 /**
@@ -31,7 +31,7 @@ export interface OperationType<Result, Argument> {
 
 export const createOperationType = <Result, Argument = void>(type: string): OperationType<Result, Argument> => {
   const createStageAction = <Payload>(name: string): StageActionCreator<Payload, Argument> =>
-    createAction(`${type}/${name}`, (payload: Payload, meta: Meta<Argument>) => ({ payload, meta }));
+    createAction(`${type}/${name}`, (payload: Payload, meta: OperationMeta<Argument>) => ({ payload, meta }));
   return {
     type,
     pending: createStageAction('pending'),
@@ -41,16 +41,16 @@ export const createOperationType = <Result, Argument = void>(type: string): Oper
 };
 
 /**
- * For refreshes in the background. The current content stays visible until the response arrives, and also if the
- * request fails.
+ * Option for refreshing data in the background. The current content stays visible until the response arrives, and also
+ * if the request fails.
  */
 export interface SilentOption {
   silent?: boolean;
 }
 /**
- * Options for refetching the first page of a list in the background. The response is discarded if `canReplaceList` returns
- * a different value than before the request, because the user has scrolled to later rows in the meantime. With `start`,
- * only the page that begins at this index is refetched.
+ * Options for refetching the first page of a list in the background. The response is discarded if `canReplaceList`
+ * returns a different value than before the request, because the user has scrolled in the meantime. With `start`, only
+ * the page that begins at this index is refetched.
  */
 export type RefreshOptions = { canReplaceList: () => boolean; start?: number } | void;
 
@@ -63,16 +63,15 @@ type Run<Result, Argument> = (
 ) => Promise<Result | ReturnType<ThunkContext['rejectWithValue']>>;
 
 type RequestKey<Argument> = string | ((argument: Argument, state: RootState) => string);
-interface Options<Argument> {
+interface OperationOptions<Argument> {
   /**
    * Identifies what is requested, such as 'liveAuctions'. Only the newest run with the same key returns its result.
-   * Older runs of the same operation are aborted silently. Older runs of other operations are rejected, so that their
-   * loading flags are reset.
+   * Older runs are aborted silently, because the newest one will reset the loading flags.
    */
   takeLatest?: RequestKey<Argument>;
   /**
-   * Key of the request that this run depends on. For example, refetching the first page of a list cancels loading the
-   * next page. The cancelled run is aborted silently, so the slice must reset its loading flags when the other request
+   * Key of the requests that cancel this run. For example, refetching the first page of a list cancels loading the next
+   * page. The cancelled run is aborted silently, so the slice must reset its loading flags when a request with this key
    * starts.
    */
   cancelledBy?: RequestKey<Argument>;
@@ -92,31 +91,30 @@ interface Options<Argument> {
 
 /** Rejection value of a run whose result is outdated. */
 export const SUPERSEDED = 'Superseded';
-/** Redux Toolkit dispatches no `rejected` action for an error with this name. */
-const SILENT_ABORT = { name: 'ConditionError', message: SUPERSEDED };
+/** Aborts a run without a `rejected` action, because Redux Toolkit dispatches none for errors with this name. */
+const SILENT_ABORT_ERROR = { name: 'ConditionError', message: SUPERSEDED };
 
 /** Creates the operation for an operation type. `run` returns the result, or `rejectWithValue` with an error. */
 export const createOperation = <Result, Argument>(
   { type }: OperationType<Result, Argument>,
   run: Run<Result, Argument>,
-  { takeLatest, cancelledBy, dependsOn, endsSession = false, condition }: Options<Argument> = {},
+  { takeLatest, cancelledBy, dependsOn, endsSession = false, condition }: OperationOptions<Argument> = {},
 ) => {
   const trackRequest = (argument: Argument, state: RootState) => {
     const getKey = (key: RequestKey<Argument>) => (typeof key === 'string' ? key : key(argument, state));
-    if (takeLatest) return registerRequest(getKey(takeLatest), type);
-    return cancelledBy ? watchForNewerRequest(getKey(cancelledBy)) : () => undefined;
+    if (takeLatest) return registerRequest(getKey(takeLatest));
+    return cancelledBy ? watchForNewerRequest(getKey(cancelledBy)) : () => false;
   };
   const runLatest: Run<Result, Argument> = async (argument, context) => {
     const { getState, rejectWithValue } = context;
-    const getNewerRequest = trackRequest(argument, getState());
+    const hasNewerRequest = trackRequest(argument, getState());
     const dependencies = dependsOn?.(argument, getState());
-    const session = getSessionId();
+    const sessionId = getSessionId();
     const result = await run(argument, context);
-    const newerRequest = getNewerRequest();
-    if (newerRequest && (cancelledBy || newerRequest.operationType === type)) throw SILENT_ABORT;
+    if (hasNewerRequest()) throw SILENT_ABORT_ERROR;
     const hasChanged = dependsOn?.(argument, getState()).some((value, i) => value !== dependencies?.[i]);
-    const hasSignedOut = !endsSession && session !== getSessionId();
-    return newerRequest || hasChanged || hasSignedOut ? rejectWithValue(SUPERSEDED) : result;
+    const hasSignedOut = !endsSession && sessionId !== getSessionId();
+    return hasChanged || hasSignedOut ? rejectWithValue(SUPERSEDED) : result;
   };
   // Use the sequence number as the request id, so that slices can tell which response is newer.
   const idGenerator = () => String(nextSequenceNumber());

@@ -1,6 +1,6 @@
 import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
 
-interface Meta<Argument> {
+interface QueryMeta<Argument> {
   arg: { endpointName: string; originalArgs: Argument };
   /**
    * Time of the response as an ISO string, and the request's sequence number. Missing until the response has arrived.
@@ -11,7 +11,7 @@ interface Meta<Argument> {
 }
 type ActionMatcher<Payload, Argument> = (
   action: UnknownAction,
-) => action is PayloadAction<Payload, string, Meta<Argument>>;
+) => action is PayloadAction<Payload, string, QueryMeta<Argument>>;
 
 export interface QueryType<Result, Argument> {
   /** The endpoint's name. */
@@ -26,11 +26,11 @@ export interface QueryType<Result, Argument> {
  * `builder.addMatcher(getTeamInfo.fulfilled, (state, { payload, meta }) => …)`
  */
 export const createQueryType = <Result, Argument = void>(name: string): QueryType<Result, Argument> => {
-  const isFromEndpoint = (meta?: Partial<Meta<Argument>>) => meta?.arg?.endpointName === name && !meta.condition;
+  const isFromEndpoint = (meta?: Partial<QueryMeta<Argument>>) => meta?.arg?.endpointName === name && !meta.condition;
   const createMatcher =
     <Payload>(suffix: string): ActionMatcher<Payload, Argument> =>
-    (action): action is PayloadAction<Payload, string, Meta<Argument>> =>
-      action.type.endsWith(`/${suffix}`) && isFromEndpoint(action.meta as Partial<Meta<Argument>> | undefined);
+    (action): action is PayloadAction<Payload, string, QueryMeta<Argument>> =>
+      action.type.endsWith(`/${suffix}`) && isFromEndpoint(action.meta as Partial<QueryMeta<Argument>> | undefined);
   return {
     type: name,
     pending: createMatcher<undefined>('pending'),

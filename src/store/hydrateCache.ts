@@ -12,18 +12,20 @@ import {
   restoreBaseballLineupsSortOrder,
   restoreBasketballLineupsSortOrder,
   restoreFootballLineupsSortOrder,
-  restoreLeaderboardsTournament,
-  restoreLeaderboardsShowDetails,
-  restoreManagersWatchlist,
+  restoreLeaderboardTournament,
+  restoreLeaderboardDetailsVisibility,
+  restoreSelectedManagerWatchlist,
 } from './results/restore';
 import { restorePlayersRankingsFilters } from './scouting/restore';
 import type { AppThunk } from './store';
+import { profileLoaded } from './user/operationTypes';
 import { restoreTheme } from './utils/restore';
+import { selectPriceInfo } from './utils/selectors';
 import { setSplashScreenDismissed, storeHydrationCompleted } from './utils/utilsSlice';
 
 /**
- * Steps that run one after the other, in the order of `AsyncStorageKeys`. The cached gameweeks have no key there and
- * are restored after the theme.
+ * Operations that restore stored data, one after the other in the order of `AsyncStorageKeys`. The cached gameweeks
+ * have no key there and are restored after the theme.
  */
 const RESTORE_STEPS = [
   restoreTheme,
@@ -37,9 +39,9 @@ const RESTORE_STEPS = [
   restoreImpactPlayersFilters,
   restoreMatchupsFilters,
   restorePickScoresPreferences,
-  restoreLeaderboardsTournament,
-  restoreLeaderboardsShowDetails,
-  restoreManagersWatchlist,
+  restoreLeaderboardTournament,
+  restoreLeaderboardDetailsVisibility,
+  restoreSelectedManagerWatchlist,
   restoreGamesPreferences,
   restoreLineupBuilderPreferences,
   restorePlayersRankingsFilters,
@@ -47,9 +49,12 @@ const RESTORE_STEPS = [
 ];
 
 /** Restores the preferences and gameweeks stored on the device before the first screen is shown. */
-export const hydrateCache = (): AppThunk => async (dispatch) => {
+export const hydrateCache = (): AppThunk => async (dispatch, getState) => {
   // iOS may destroy the window but keep the process alive, so the splash screen is shown again.
   dispatch(setSplashScreenDismissed(false));
   for (const step of RESTORE_STEPS) await dispatch(step);
+  // The profile sets some preferences. If it arrived first, the stored ones have just replaced them.
+  const { mainCurrency, scarcity, vexaloId } = getState().user;
+  if (vexaloId) dispatch(profileLoaded({ mainCurrency, priceInfo: selectPriceInfo(getState()), scarcity }));
   dispatch(storeHydrationCompleted());
 };

@@ -1,45 +1,39 @@
 import { getSessionId } from '@/api/session';
 
-interface LatestRequest {
-  operationType: string;
-}
-const latestRequestByKey = new Map<string, LatestRequest>();
+const latestRequestByKey = new Map<string, object>();
 
-/**
- * Returns a function that returns the latest request with this key if it started after this call, otherwise
- * `undefined`.
- */
+/** Returns a function that returns whether a request with this key has been registered since this call. */
 export const watchForNewerRequest = (key: string) => {
   const request = latestRequestByKey.get(key);
-  return (): LatestRequest | undefined => {
-    const latestRequest = latestRequestByKey.get(key);
-    return latestRequest === request ? undefined : latestRequest;
-  };
+  return () => latestRequestByKey.get(key) !== request;
 };
 
 /**
- * Registers a request that may be repeated before its response arrives, such as a search while the user types. Returns
- * a function that returns the newer request, if there is one. `operationType` is the operation that sends the request.
- * Example:
- * `const getNewerRequest = registerRequest('playerSearch');`
+ * Registers a request that may be repeated before its response arrives. Returns a function that returns whether there
+ * is a newer one. Operations do this with the option `takeLatest`. Example:
+ * `const hasNewerRequest = registerRequest('playerSearch');`
  * `const players = await fetchPlayers();`
- * `if (getNewerRequest()) return;`
+ * `if (hasNewerRequest()) return;`
  */
-export const registerRequest = (key: string, operationType = '') => {
-  latestRequestByKey.set(key, { operationType });
+export const registerRequest = (key: string) => {
+  latestRequestByKey.set(key, {});
   return watchForNewerRequest(key);
 };
 
-/** Marks pending requests about the subject as outdated. Call this after every change that the server accepts. */
-export const markAsChanged = (subject: string) => void registerRequest(subject);
+/**
+ * Makes pending requests with this key outdated, for example after the server has accepted a change or the user has
+ * closed a search. `fetchUntilUnchanged` then fetches again. Operations with `takeLatest` or `cancelledBy` are aborted
+ * silently, so the caller must reset their loading flags.
+ */
+export const markAsChanged = (key: string) => void registerRequest(key);
 
 /**
- * Fetches again if the subject was changed during the request, because the response may be older than the change and
+ * Fetches again if `markAsChanged` was called during the request, because the response may be older than the change and
  * would undo it. Doesn't fetch again after a sign-out.
  */
-export const fetchUntilUnchanged = async <Result>(subject: string, fetch: () => Promise<Result>): Promise<Result> => {
-  const hasChanged = watchForNewerRequest(subject);
-  const session = getSessionId();
-  const result = await fetch();
-  return hasChanged() && session === getSessionId() ? fetchUntilUnchanged(subject, fetch) : result;
+export const fetchUntilUnchanged = async <Result>(key: string, fetchData: () => Promise<Result>): Promise<Result> => {
+  const hasChanged = watchForNewerRequest(key);
+  const sessionId = getSessionId();
+  const result = await fetchData();
+  return hasChanged() && sessionId === getSessionId() ? fetchUntilUnchanged(key, fetchData) : result;
 };

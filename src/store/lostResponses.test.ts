@@ -8,7 +8,7 @@ import {
   createBasketballLineup,
   createFootballLineup,
   cardsOf,
-  DEFAULT_DRAFT_ID,
+  DEFAULT_DRAFT_UNIQUE_ID,
   createLineupBuilderStore,
 } from '@/testing/lineupBuilder';
 import { testApi } from '@/testing/testApi';
@@ -76,7 +76,7 @@ const fetchAlertIds = async () => {
   return store.getState().priceAlertsList.rows;
 };
 const fetchLineups = async () => {
-  await store.dispatch(drafts.fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await store.dispatch(drafts.fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   return Object.values(store.getState().lineups.entities).filter(isFootballLineup);
 };
 
@@ -134,7 +134,9 @@ const CREATION_CASES: [string, Endpoint, path: string, make: () => Promise<unkno
       'POST_DUPLICATE_DRAFT',
       '/duplicate',
       () =>
-        store.dispatch(drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT_ID)! })),
+        store.dispatch(
+          drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT_UNIQUE_ID)! }),
+        ),
       fetchDraftNames,
     ],
   ];
@@ -150,7 +152,7 @@ describe.each(CREATION_CASES)('%s', (_, endpoint, path, create, fetchAll) => {
   });
 
   test('is found on the next attempt if all responses are lost', async () => {
-    dropResponses('', 3); // drops the response to the request and those to both checks whether it succeeded
+    dropResponses('', 3); // drops the responses to the request and to the two checks for the new record
     await create();
     expect(getSnackbarMessage()).toBe('Save failed');
     store.dispatch(setSnackbar({ message: '', forceDark: false }));
@@ -187,11 +189,13 @@ test('creates a basketball draft only once if the response is lost', async () =>
 
 test('creates a second copy of a draft after a refresh has shown the first one, whose response was lost', async () => {
   const copyDraft = () =>
-    store.dispatch(drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT_ID)! }));
+    store.dispatch(
+      drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT_UNIQUE_ID)! }),
+    );
   const count = (await fetchDraftNames()).length;
   dropResponses('', 3);
   await copyDraft();
-  expect(await fetchDraftNames()).toHaveLength(count + 1); // the manager has now seen the first copy
+  expect(await fetchDraftNames()).toHaveLength(count + 1); // the user has now seen the first copy
   await copyDraft();
   expect(await fetchDraftNames()).toHaveLength(count + 2);
 });
@@ -222,7 +226,7 @@ test('saves later changes to a football lineup whose first response was lost', a
   const count = (await fetchLineups()).length;
   const { lineup, pick } = createFootballLineup(store, 'Global All Star Limited');
   await pick();
-  dropResponses('/lineups/', 3); // drops the response to the save and those to both checks whether it succeeded
+  dropResponses('/lineups/', 3); // drops the responses to the save and to the two checks for the new lineup
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   expect(lineup().saved).toBe(false);
   await pick();
@@ -272,7 +276,7 @@ test('saves two lineups with the same cards in a competition even if the second 
     ({ competitionFullName }) => competitionFullName === 'Global All Star Limited',
   );
   await store.dispatch(deleteFootballLineup({ lineup: existingLineup! })); // makes room for another lineup
-  await store.dispatch(drafts.fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await store.dispatch(drafts.fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   const count = (await fetchLineups()).length;
   const first = createFootballLineup(store, 'Global All Star Limited');
   await first.pick();
@@ -289,8 +293,8 @@ test('saves two lineups with the same cards in a competition even if the second 
     return response;
   });
   await Promise.all(
-    [lineup, { ...secondLineup, cards: lineup.cards }].map((unsaved) =>
-      store.dispatch(saveFootballLineup({ lineup: unsaved })),
+    [lineup, { ...secondLineup, cards: lineup.cards }].map((unsavedLineup) =>
+      store.dispatch(saveFootballLineup({ lineup: unsavedLineup })),
     ),
   );
   spy.mockRestore();
@@ -313,7 +317,7 @@ test('reports that another device has deleted the draft if the first save got no
 test.each([
   ['a new lineup that gets no response', false],
   ['a lineup that another device has deleted', true],
-])('does not create %s after the manager has signed out', async (_, isSaved) => {
+])('does not create %s after the user has signed out', async (_, isSaved) => {
   const [existingLineup] = await fetchLineups();
   const { lineup, pick } = createFootballLineup(store);
   await pick();
@@ -360,7 +364,7 @@ test('accepts null as the leagues of a draft, and resends a lineup whose request
   await pick();
   const omitLeagues = () => changeResponse('groupBy=league', (response) => (response.leagues = null));
   omitLeagues();
-  const outcome = await dispatch(drafts.fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  const outcome = await dispatch(drafts.fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(outcome.meta.requestStatus).toBe('fulfilled');
   api.fault('POST_CREATE_LINEUP', 'connectionLost');
   omitLeagues();
@@ -418,7 +422,7 @@ test('does not replace a basketball lineup that another device has saved in the 
   expect(await save()).toBe('rejected');
   expect(await stored()).toEqual([card]);
 
-  // The other device's lineup is also kept if this device once had a lineup there.
+  // The other device's lineup is also kept if this device previously saved one for the same division.
   await saveOnOtherDevice({ ...body, lineup: [] });
   expect(await save()).toBe('fulfilled');
   await saveOnOtherDevice({ ...body, lineup: [] });
@@ -455,7 +459,8 @@ test('shows what another device has changed in a basketball lineup before it can
   const getLineups = () => selectLineupsForDraft(getState(), id);
   const [lineup] = getLineups();
   const division = getDivisionShortName(lineup!.competition.competition_id);
-  const cards = lineup!.cards.slice(1);
+  const [, otherLineup] = selectLineupsForDraft(getState(), selectAllLineupBuilderDrafts(getState())[0]!.id);
+  const cards = otherLineup!.cards.slice(0, 2);
   const body = JSON.stringify({ division, draftId, gwNumber: 121, lineup: cards });
   await fetch(`${api.url}decision-api/decision/createNBALineup`, { method: 'POST', body });
   const remove = async () => {
@@ -474,12 +479,12 @@ test('saves later changes to a new basketball lineup whose first response was lo
   const lineup = await createBasketballLineup(store, selectAllLineupBuilderDrafts(store.getState())[0]!.id);
   const save = async (cards = lineup.cards) =>
     (await store.dispatch(saveLineup({ lineup: { ...lineup, cards } }))).meta.requestStatus;
-  dropResponses('', 8); // drops the responses to both attempts and to all checks whether they succeeded
+  dropResponses('', 8); // drops the responses to both attempts and to all checks for the new lineup
   expect(await save()).toBe('rejected');
   expect(await save([...lineup.cards, lineup.cards[0]!])).toBe('fulfilled');
 });
 
-test('does not create a basketball lineup after the manager has signed out', async () => {
+test('does not create a basketball lineup after the user has signed out', async () => {
   store = await createLineupBuilderStore(Sports.VexaloBasketball);
   const lineup = await createBasketballLineup(store, selectAllLineupBuilderDrafts(store.getState())[0]!.id);
   api.delay('GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', 50);
@@ -492,7 +497,7 @@ test('does not create a basketball lineup after the manager has signed out', asy
   expect(api.requests('POST_CREATE_BASKETBALL_LINEUP')).toEqual([]);
 });
 
-const DELETED_ELSEWHERE: [string, path: string, change: () => Promise<unknown>, ids: () => unknown[]][] = [
+const REMOTE_DELETION_CASES: [string, path: string, change: () => Promise<unknown>, ids: () => unknown[]][] = [
   [
     'a watchlist',
     'apiv2/watchlists/id/w0001',
@@ -518,7 +523,7 @@ const DELETED_ELSEWHERE: [string, path: string, change: () => Promise<unknown>, 
     () => selectAllFootballDrafts(store.getState()),
   ],
 ];
-test.each(DELETED_ELSEWHERE)(
+test.each(REMOTE_DELETION_CASES)(
   'removes %s that another device has deleted and shows a message',
   async (_, path, edit, getRecords) => {
     await fetchWatchlistSummaries();

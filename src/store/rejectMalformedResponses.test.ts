@@ -22,7 +22,7 @@ beforeEach(() => {
   isMalformed = true;
 });
 
-test("counts a response that a slice can't process as failed, and accepts the next one", async () => {
+test("treats a response that a slice can't process as failed, and accepts the next one", async () => {
   const store = createStore();
   const openGame = async () => {
     await store.dispatch(updateGame(GAME_ID, Sports.VexaloBasketball));

@@ -2,8 +2,8 @@ import { isFulfilled, type Middleware } from '@reduxjs/toolkit';
 import { reportError } from '@/platform/crashReports';
 
 /**
- * Turns a response into a failure if a slice throws an error while processing it, so that nothing of it is stored. This
- * changes the action itself, because the operation or request also passes it to the caller.
+ * Turns a response into a failure if a slice throws an error while processing it, so that none of its data is stored.
+ * The action is modified instead of copied, because the operation or request also passes it to the caller.
  */
 export const rejectMalformedResponses: Middleware = () => (next) => (action) => {
   try {

@@ -1,6 +1,8 @@
 import type { EntityAdapter, EntityState } from '@reduxjs/toolkit';
 
-/** Stores a complete response. Records that were requested but are no longer in the response are removed. */
+/**
+ * Stores the records of a complete response, and removes stored records that were requested but are no longer in it.
+ */
 export const replaceMany = <Entity, Id extends string>(
   adapter: EntityAdapter<Entity, Id>,
   state: EntityState<Entity, Id>,

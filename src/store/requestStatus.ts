@@ -8,8 +8,8 @@ import { SUPERSEDED, type OperationType } from '@/store/createOperation';
 export type RequestStatus = 'idle' | 'pending' | 'succeeded' | 'failed';
 
 /**
- * Updates `status`, so that a list can distinguish between loading, a failure and an empty result. Call this after all
- * calls of `addCase`.
+ * Adds reducers that update `status`, so that a list can distinguish between loading, a failure and an empty result.
+ * Call this after all calls of `addCase`.
  */
 export const trackStatus = <State extends { status: RequestStatus }, Result, Argument>(
   builder: ActionReducerMapBuilder<State>,
@@ -29,8 +29,8 @@ export const trackStatus = <State extends { status: RequestStatus }, Result, Arg
 };
 
 /**
- * Returns the number of rows for the header of a filter bottom sheet. `undefined` if the request has failed, if more
- * rows may follow, or if no rows have loaded yet.
+ * Returns the number of rows for the header of a filter bottom sheet. `undefined` if the request has failed, if no rows
+ * have loaded yet, or if more rows may follow the listed ones.
  */
 export const getFinalCount = (count: number, status: RequestStatus, isComplete = true) => {
   const isFinal = count ? isComplete && status !== 'failed' : status === 'succeeded';
@@ -47,3 +47,28 @@ export const toRequestState = <Data = never>(status: RequestStatus, refetch: () 
   isError: status === 'failed',
   refetch,
 });
+
+/**
+ * State of slices that store the responses to all requests, but whose flags describe only the latest one. For example,
+ * the games of a gameweek that the user left are cached, but don't end the loading state of the new one. If older
+ * responses aren't needed, use the option `takeLatest` of `createOperation` instead.
+ */
+export interface LatestRequestState {
+  /** Id of the request whose response may change the flags. Empty if there is none. */
+  requestId: string;
+}
+interface RequestAction {
+  meta: { requestId: string };
+}
+
+export const setLatestRequest = (state: LatestRequestState, { meta }: RequestAction) => {
+  state.requestId = meta.requestId;
+};
+/** Stops the pending request from changing the flags. Call this when the selection changes. */
+export const ignorePendingRequest = (state: LatestRequestState) => {
+  state.requestId = '';
+};
+// Whether an action belongs to the latest request. Actions without a request id, which only tests dispatch, count as
+// the latest.
+export const isLatestRequest = (state: LatestRequestState, { meta }: RequestAction) =>
+  !meta.requestId || meta.requestId === state.requestId;

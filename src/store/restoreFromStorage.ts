@@ -4,7 +4,7 @@ import type { AppThunk } from './store';
 
 /**
  * Restores a value that an earlier run of the app stored under a key. If the value is missing or `isValid` rejects it,
- * the store stays unchanged. `isLike.ts` contains suitable checks.
+ * the store stays unchanged. `typeChecks.ts` contains suitable checks.
  */
 export const restoreFromStorage =
   <Value>(

@@ -13,12 +13,12 @@ import type { RootState } from './store';
 type PlayerResponse = { found: PlayerRecord };
 const findPlayer = createOperationType<PlayerResponse, string>('test/findPlayer');
 providesRecords(findPlayer, { players: ({ found }, name) => [{ ...found, DisplayName: name }] });
-const findByName = createQueryType<PlayerResponse, { name: string }>('findPlayerByName');
+const findPlayerByName = createQueryType<PlayerResponse, { name: string }>('findPlayerByName');
 // @ts-expect-error -- the response of `findPlayer` has no `players`
-const registerInvalid = () => providesRecords(findPlayer, { players: ({ players }) => players });
+const registerInvalidProvider = () => providesRecords(findPlayer, { players: ({ players }) => players });
 
 test('shared caches collect records from operations that are registered later', () => {
-  providesRecords(findByName, { players: ({ found }, { name }) => [{ ...found, DisplayName: name }] });
+  providesRecords(findPlayerByName, { players: ({ found }, { name }) => [{ ...found, DisplayName: name }] });
 
   const actions = [
     findPlayer.fulfilled({ found: { PlayerId: 'a' } }, { arg: 'Ada', requestId: '' }),
@@ -31,17 +31,17 @@ test('shared caches collect records from operations that are registered later', 
   const state = actions.reduce(combineReducers(players), undefined) as RootState;
   const getName = (id: string) => selectPlayerById(state, id)?.DisplayName;
   expect([getName('a'), getName('b')]).toEqual(['Ada', 'Bea']);
-  expect(registerInvalid).toBeDefined();
+  expect(registerInvalidProvider).toBeDefined();
 });
 
-test('the response to an older request overwrites nothing, but adds missing fields', () => {
-  const respond = (requestId: string, player: PlayerRecord) =>
+test('a response to an older request only adds missing fields', () => {
+  const createResponseAction = (requestId: string, player: PlayerRecord) =>
     findPlayer.fulfilled({ found: player }, { arg: requestId, requestId });
   const actions = [
-    respond('2', { PlayerId: 'c', Age: 31 }),
-    respond('1', { PlayerId: 'c', Age: 30, Height: 180 }),
-    respond('3', { PlayerId: 'd', Age: 20 }),
-    respond('4', { PlayerId: 'd', Age: 21 }),
+    createResponseAction('2', { PlayerId: 'c', Age: 31 }),
+    createResponseAction('1', { PlayerId: 'c', Age: 30, Height: 180 }),
+    createResponseAction('3', { PlayerId: 'd', Age: 20 }),
+    createResponseAction('4', { PlayerId: 'd', Age: 21 }),
   ];
   const state = actions.reduce(combineReducers(players), undefined) as RootState;
   expect(selectPlayerById(state, 'c')).toMatchObject({ Age: 31, Height: 180, DisplayName: '2' });
@@ -51,12 +51,16 @@ test('the response to an older request overwrites nothing, but adds missing fiel
 test('the latest request also wins if responses replace whole records', () => {
   const getNextGame = createOperationType<NextGameRecord>('test/getNextGame');
   providesRecords(getNextGame, { nextGames: (game) => [game] });
-  const respond = (requestId: string, game: Partial<NextGameRecord>) =>
+  const createResponseAction = (requestId: string, game: Partial<NextGameRecord>) =>
     getNextGame.fulfilled({ id: 'team', gameweekId: requestId, ...game } as NextGameRecord, {
       arg: undefined,
       requestId,
     });
-  const actions = [respond('1', { home_code: 'ARS' }), respond('3', {}), respond('2', { away_code: 'LIV' })];
+  const actions = [
+    createResponseAction('1', { home_code: 'ARS' }),
+    createResponseAction('3', {}),
+    createResponseAction('2', { away_code: 'LIV' }),
+  ];
   const state = actions.reduce(combineReducers(players), undefined) as RootState;
   expect(selectNextGameById(state, 'team')).toEqual({ id: 'team', gameweekId: '3' });
 });

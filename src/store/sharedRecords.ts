@@ -14,8 +14,8 @@ import type { OperationType } from './createOperation';
 import type { QueryType } from './createQueryType';
 import { getArrivalNumber, getSequenceNumber } from './sequence';
 
-/** The record type of each shared cache, by the name that features use for it. */
-interface Caches {
+/** Maps the name of each shared cache to the type of its records. */
+interface RecordTypes {
   players: PlayerRecord;
   prices: PlayerPricesRecord;
   /** Whether the user has price alerts for a player. */
@@ -33,7 +33,7 @@ interface Caches {
   basketballStatistics: BasketballPlayerStatsByGameRecord;
   baseballGames: LiveBaseballGameDetailsRecord;
   baseballStatistics: BaseballPlayerStatsByGameRecord;
-  /** The next game of each team. */
+  /** The next game of each team. Each game is also stored under the gameweek's id followed by the team's id. */
   nextGames: NextGameRecord;
   /** Clubs and national teams. The records may be partial. */
   teams: TeamRecord;
@@ -42,11 +42,11 @@ interface Caches {
 /**
  * Functions that extract the records of each shared cache from a response. `null` and `undefined` records are ignored.
  */
-type ProvidedRecords<Result, Argument> = {
-  [Name in keyof Caches]?: (
+type RecordProvider<Result, Argument> = {
+  [Name in keyof RecordTypes]?: (
     response: Result,
     argument: Argument,
-  ) => readonly (Caches[Name] | null | undefined)[] | null | undefined;
+  ) => readonly (RecordTypes[Name] | null | undefined)[] | null | undefined;
 } & {
   /**
    * Whether the response confirms a change by the user. If so, it counts as newer than any response to a request that
@@ -56,12 +56,12 @@ type ProvidedRecords<Result, Argument> = {
 };
 
 type AnyRequestType = OperationType<any, any> | QueryType<any, any>;
-type ProvidedRecordsOf<Type> = ProvidedRecords<
+type RecordProviderOf<Type> = RecordProvider<
   Type extends OperationType<infer Result, infer _> | QueryType<infer Result, infer _> ? Result : never,
   Type extends OperationType<infer _, infer Argument> | QueryType<infer _, infer Argument> ? Argument : never
 >;
 
-const providersByType = new Map<string, ProvidedRecords<unknown, unknown>>();
+const providersByType = new Map<string, RecordProvider<unknown, unknown>>();
 
 /**
  * Registers which shared records the responses to operations or queries contain. Everything else in a response is
@@ -70,17 +70,17 @@ const providersByType = new Map<string, ProvidedRecords<unknown, unknown>>();
  */
 export const providesRecords = <Type extends AnyRequestType>(
   types: Type | readonly Type[],
-  providedRecords: ProvidedRecordsOf<Type>,
+  provider: RecordProviderOf<Type>,
 ) => {
   for (const { type } of [types].flat() as Type[]) {
     providersByType.set(type, {
       ...providersByType.get(type),
-      ...(providedRecords as ProvidedRecords<unknown, unknown>),
+      ...(provider as RecordProvider<unknown, unknown>),
     });
   }
 };
 
-const FULFILLED = '/fulfilled';
+const FULFILLED_SUFFIX = '/fulfilled';
 type FulfilledAction = PayloadAction<unknown, string, { arg?: unknown } | undefined>;
 /**
  * Returns the argument of an operation, or the details of a query. All queries share one action type, so only the
@@ -89,10 +89,10 @@ type FulfilledAction = PayloadAction<unknown, string, { arg?: unknown } | undefi
 const getRequestArg = ({ meta }: FulfilledAction) =>
   meta?.arg as { endpointName?: string; originalArgs?: unknown } | undefined;
 
-const findProvider = (action: UnknownAction) => {
-  if (!action.type.endsWith(FULFILLED)) return undefined;
+const findRecordProvider = (action: UnknownAction) => {
+  if (!action.type.endsWith(FULFILLED_SUFFIX)) return undefined;
   return providersByType.get(
-    getRequestArg(action as FulfilledAction)?.endpointName ?? action.type.slice(0, -FULFILLED.length),
+    getRequestArg(action as FulfilledAction)?.endpointName ?? action.type.slice(0, -FULFILLED_SUFFIX.length),
   );
 };
 
@@ -100,19 +100,19 @@ const findProvider = (action: UnknownAction) => {
  * Lets a shared cache store the records of its type from any response. `recordCache` uses the sequence number to detect
  * older data.
  */
-export const collectRecords = <State, Name extends keyof Caches>(
+export const collectRecords = <State, Name extends keyof RecordTypes>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   name: Name,
-  saveRecords: (state: Draft<State>, records: Caches[Name][], sequence?: number) => void,
+  saveRecords: (state: Draft<State>, records: RecordTypes[Name][], sequence?: number) => void,
 ) =>
   builder.addMatcher(
-    (action): action is FulfilledAction => findProvider(action as UnknownAction)?.[name] !== undefined,
+    (action): action is FulfilledAction => findRecordProvider(action as UnknownAction)?.[name] !== undefined,
     (state, action) => {
       const requestArg = getRequestArg(action);
       const argument = requestArg?.endpointName ? requestArg.originalArgs : requestArg;
-      const provider = findProvider(action);
+      const provider = findRecordProvider(action);
       const records = provider?.[name]?.(action.payload, argument);
       const sequence = (provider?.isChange ? getArrivalNumber : getSequenceNumber)(action);
-      if (records) saveRecords(state, records.filter((record) => !!record) as Caches[Name][], sequence);
+      if (records) saveRecords(state, records.filter((record) => !!record) as RecordTypes[Name][], sequence);
     },
   );

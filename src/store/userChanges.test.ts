@@ -1,18 +1,48 @@
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { holdNextResponse } from '@/testing/holdNextResponse';
+import { createLineupBuilderStore, DEFAULT_DRAFT_UNIQUE_ID, GAMEWEEKS_BY_SPORT } from '@/testing/lineupBuilder';
 import { testApi } from '@/testing/testApi';
+import { waitUntil } from '@/testing/waitUntil';
+import { selectedGameweekChanged } from './gameweeks/operationTypes';
+import { editDraft, fetchFootballLiteDrafts, removeAllLineups } from './lineupBuilder/draftOperations';
+import { selectFootballDraftById } from './lineupBuilder/draftSelectors';
 import { playersApi } from './players/playersApi';
 import { selectPlayerHasPriceAlerts } from './players/selectors';
-import { createPriceAlert } from './priceAlerts/operations';
-import { createStore, type AppDispatch, type RootState } from './store';
+import { createPriceAlert, deleteAllPriceAlertsByPlayerId } from './priceAlerts/operations';
+import { priceAlertsApi } from './priceAlerts/priceAlertsApi';
+import { selectPriceAlertsForPlayer } from './priceAlerts/selectors';
+import { hideLineup } from './results/lineupsOperations';
+import { selectBasketballLineupById } from './results/lineupsSelectors';
+import { updateManagerLineups } from './results/managersApi';
+import { getManagersWatchlists } from './results/managersOperations';
+import { selectManagersSelectedWatchlist } from './results/managersSelectors';
+import { createManagersWatchList, refetchManagersAfter } from './results/managersWatchlistChanges';
+import { setCreationWatchListName } from './results/managersWatchlistEditorSlice';
+import { getPlayersForPlayerFinder } from './scouting/foundPlayers';
+import type { AppDispatch, RootState } from './store';
+import { updateFavoriteScarcity } from './user/account';
+import { selectFavoriteScarcity } from './user/selectors';
 import { setUser } from './user/userSlice';
+import { setPriceInfo } from './utils/utilsSlice';
+import { setFavoritePlayer } from './watchlists/favoritePlayersSlice';
 import { getCommunityWatchlists, getWatchlists } from './watchlists/listOperations';
 import * as watchlists from './watchlists/operations';
 import { getWatchlist } from './watchlists/pageOperations';
+import { playerWatchlistLinksApi } from './watchlists/playerLinks';
 import { selectFavoritePlayer, selectWatchlistById, selectWatchlistIsFollowed } from './watchlists/selectors';
 
-testApi();
+const api = testApi();
 const PLAYER_ID = 'p00011';
-const [OWN_WATCHLIST_ID, COMMUNITY_WATCHLIST_ID] = ['w0002', 'w0101'];
+/** A player in the user's watchlist. */
+const LISTED_PLAYER_ID = 'p01113';
+const [OWN_WATCHLIST_ID, OTHER_WATCHLIST_ID, COMMUNITY_WATCHLIST_ID] = ['w0002', 'w0001', 'w0101'];
+const BASKETBALL_GAMEWEEK = GAMEWEEKS_BY_SPORT[Sports.VexaloBasketball][0]!;
+const BASKETBALL_LINEUP_ID = 'basketball-week0120-champion_rare--marie-orvelin-1';
+
+const { getPlayerLinksToWatchlists } = playerWatchlistLinksApi.endpoints;
+const fetchPlayerAlerts = (playerId: string) => priceAlertsApi.endpoints.getPlayerPriceAlerts.initiate({ playerId });
 
 interface UserChangeCase {
   fetchState: (dispatch: AppDispatch) => Promise<unknown>;
@@ -26,6 +56,17 @@ test.each<[string, UserChangeCase]>([
       fetchState: (dispatch) => dispatch(watchlists.getPlayerFavoriteStatus(PLAYER_ID)),
       changeState: (dispatch) => dispatch(watchlists.addPlayerToWatchlist(PLAYER_ID, OWN_WATCHLIST_ID)),
       isOn: (state) => selectFavoritePlayer(state, PLAYER_ID)?.isFavorite,
+    },
+  ],
+  [
+    'link between a player and a watchlist',
+    {
+      fetchState: (dispatch) => dispatch(getPlayerLinksToWatchlists.initiate(PLAYER_ID)),
+      changeState: (dispatch) => dispatch(watchlists.addPlayerToWatchlist(PLAYER_ID, OWN_WATCHLIST_ID)),
+      isOn: (state) =>
+        getPlayerLinksToWatchlists
+          .select(PLAYER_ID)(state)
+          .data?.some(({ isItemInWatchlist }) => isItemInWatchlist),
     },
   ],
   [
@@ -53,9 +94,110 @@ test.each<[string, UserChangeCase]>([
       isOn: (state) => selectWatchlistIsFollowed(state, COMMUNITY_WATCHLIST_ID),
     },
   ],
+  [
+    'watchlist deletion',
+    {
+      fetchState: (dispatch) => dispatch(getWatchlist(OWN_WATCHLIST_ID)),
+      changeState: (dispatch) => dispatch(watchlists.deleteWatchlist(OWN_WATCHLIST_ID)),
+      isOn: (state) => !selectWatchlistById(state, OWN_WATCHLIST_ID),
+    },
+  ],
+  [
+    'cleared heart',
+    {
+      fetchState: (dispatch) => {
+        dispatch(setFavoritePlayer({ id: LISTED_PLAYER_ID, isFavorite: true }));
+        return dispatch(watchlists.getPlayerFavoriteStatus(LISTED_PLAYER_ID));
+      },
+      changeState: (dispatch) => dispatch(watchlists.deleteWatchlist(OWN_WATCHLIST_ID)),
+      isOn: (state) => !selectFavoritePlayer(state, LISTED_PLAYER_ID),
+    },
+  ],
+  [
+    'heart added after a deletion',
+    {
+      fetchState: (dispatch) => dispatch(watchlists.getPlayerFavoriteStatus(LISTED_PLAYER_ID)),
+      changeState: async (dispatch) => {
+        await dispatch(watchlists.deleteWatchlist(OWN_WATCHLIST_ID));
+        await dispatch(watchlists.addPlayerToWatchlist(PLAYER_ID, OTHER_WATCHLIST_ID));
+      },
+      isOn: (state) => selectFavoritePlayer(state, PLAYER_ID)?.isFavorite,
+    },
+  ],
+  [
+    'heart added before a deletion',
+    {
+      fetchState: (dispatch) => dispatch(watchlists.getPlayerFavoriteStatus(PLAYER_ID)),
+      changeState: async (dispatch) => {
+        await dispatch(watchlists.addPlayerToWatchlist(PLAYER_ID, OTHER_WATCHLIST_ID));
+        await dispatch(watchlists.deleteWatchlist(OWN_WATCHLIST_ID));
+      },
+      // The deletion clears hearts, so that they are fetched again.
+      isOn: (state) =>
+        !selectWatchlistById(state, OWN_WATCHLIST_ID) && selectFavoritePlayer(state, PLAYER_ID)?.isFavorite !== false,
+    },
+  ],
+  [
+    'price alert added after a deletion',
+    {
+      fetchState: (dispatch) => dispatch(fetchPlayerAlerts('p00045')),
+      changeState: async (dispatch) => {
+        await dispatch(deleteAllPriceAlertsByPlayerId({ playerId: PLAYER_ID }));
+        await dispatch(createPriceAlert({ playerId: PLAYER_ID }));
+        await dispatch(fetchPlayerAlerts(PLAYER_ID));
+      },
+      isOn: (state) => selectPriceAlertsForPlayer(state, PLAYER_ID).length > 0,
+    },
+  ],
+  [
+    'hidden basketball lineup',
+    {
+      fetchState: (dispatch) =>
+        dispatch(updateManagerLineups('marie-orvelin', BASKETBALL_GAMEWEEK)) as Promise<unknown>,
+      changeState: (dispatch) => dispatch(hideLineup({ lineupId: BASKETBALL_LINEUP_ID })),
+      isOn: (state) => selectBasketballLineupById(state, BASKETBALL_LINEUP_ID)?.hidden,
+    },
+  ],
+  [
+    'new manager watchlist',
+    {
+      fetchState: (dispatch) => dispatch(getManagersWatchlists()),
+      changeState: (dispatch) => {
+        dispatch(setCreationWatchListName('Friends'));
+        return dispatch(refetchManagersAfter(async () => !!(await dispatch(createManagersWatchList()).unwrap())));
+      },
+      isOn: (state) => selectManagersSelectedWatchlist(state)?.name === 'Friends',
+    },
+  ],
+  [
+    'draft name',
+    {
+      fetchState: (dispatch) => dispatch(fetchFootballLiteDrafts()),
+      changeState: (dispatch) => dispatch(editDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID, draftName: 'Plan C' })),
+      isOn: (state) => selectFootballDraftById(state, DEFAULT_DRAFT_UNIQUE_ID)?.draft_name === 'Plan C',
+    },
+  ],
+  [
+    'removal of lineups',
+    {
+      fetchState: (dispatch) => dispatch(fetchFootballLiteDrafts()),
+      changeState: (dispatch) => dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID })),
+      isOn: (state) => !selectFootballDraftById(state, DEFAULT_DRAFT_UNIQUE_ID)?.total_lineups,
+    },
+  ],
+  [
+    'favorite scarcity',
+    {
+      fetchState: (dispatch) => dispatch(getPlayersForPlayerFinder()),
+      changeState: (dispatch) => dispatch(updateFavoriteScarcity(TradableUppercaseScarcities.Unique)),
+      isOn: (state) => selectFavoriteScarcity(state) === TradableUppercaseScarcities.Unique,
+    },
+  ],
 ])('keeps a %s when the response to an older request arrives', async (_, { fetchState, changeState, isOn }) => {
-  const store = createStore();
+  const store = await createLineupBuilderStore();
   store.dispatch(setUser({ isConnected: true }));
+  store.dispatch(setPriceInfo({ eth: 1, eur: 2000 }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   await store.dispatch(getWatchlists());
   await store.dispatch(getCommunityWatchlists());
   const { responded, arrive } = holdNextResponse();
@@ -66,4 +208,16 @@ test.each<[string, UserChangeCase]>([
   arrive();
   await lateRequest;
   expect(isOn(store.getState())).toBe(true);
+});
+
+test('keeps the last of two quick names, even if the first one takes longer to save', async () => {
+  const store = await createLineupBuilderStore();
+  const rename = (draftName: string) =>
+    store.dispatch(editDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID, draftName }));
+  api.delay('POST_EDIT_DRAFT', 50);
+  const firstChange = rename('Plan C');
+  await waitUntil(() => api.requests('POST_EDIT_DRAFT').length > 0);
+  api.delay('POST_EDIT_DRAFT', 0);
+  await Promise.all([firstChange, rename('Plan D')]);
+  expect(selectFootballDraftById(store.getState(), DEFAULT_DRAFT_UNIQUE_ID)?.draft_name).toBe('Plan D');
 });

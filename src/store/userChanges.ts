@@ -1,13 +1,14 @@
 import { createSlice, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { getArrivalNumber, getSequenceNumber } from './sequence';
 
-/** Exceeds the number of changes that a user can make while a request is pending. */
+/** Maximum number of stored changes. Higher than what a user can change while a request is pending. */
 const MAX_STORED_CHANGES = 50;
 const userChangeTypes = new Set<string>();
 const isUserChange = ({ type }: UnknownAction) => userChangeTypes.has(type);
 
 /**
- * Registers actions that confirm a change by the user, such as `registerUserChanges(togglePinWatchlist.fulfilled)`.
+ * Registers actions that confirm a change by the user, such as `registerUserChanges(togglePinWatchlist.fulfilled)`. Also
+ * works for live events.
  * They are applied again after the response to an older request, so that it can't undo the change. Each action must
  * therefore set a value instead of toggling it.
  */
@@ -37,7 +38,9 @@ export const reapplyUserChanges =
     if (!state || !sequence || isUserChange(action)) return nextState;
     const newerChanges = nextState.userChanges.latest.filter((change) => (getArrivalNumber(change) ?? 0) > sequence);
     if (!newerChanges.length) return nextState;
-    const changedSlices = (Object.keys(nextState) as (keyof State)[]).filter((name) => nextState[name] !== state[name]);
+    const changedSliceNames = (Object.keys(nextState) as (keyof State)[]).filter(
+      (name) => nextState[name] !== state[name],
+    );
     const reappliedState = newerChanges.reduce(reducer, nextState);
-    return { ...nextState, ...Object.fromEntries(changedSlices.map((name) => [name, reappliedState[name]])) };
+    return { ...nextState, ...Object.fromEntries(changedSliceNames.map((name) => [name, reappliedState[name]])) };
   };

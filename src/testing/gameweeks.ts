@@ -23,7 +23,7 @@ export const buildGameweek = (
   };
 };
 
-// Football gameweeks of the local API. At `TEST_NOW`, the first one is live and the second one is next.
+// The local API's live and next football gameweeks at `TEST_NOW`.
 export const LIVE_GAMEWEEK = buildGameweek(560, '2026-12-11T12:00:00Z', '2026-12-14T21:30:00Z', {
   Id: 'football-gw0560',
 });

@@ -34,9 +34,9 @@ export const GAMEWEEKS_BY_SPORT = {
   ],
 };
 /** Id of the default football draft for the next gameweek. */
-export const DEFAULT_DRAFT_ID = getDraftUniqueId('default', NEXT_GAMEWEEK.id, Sports.VexaloFootball);
+export const DEFAULT_DRAFT_UNIQUE_ID = getDraftUniqueId('default', NEXT_GAMEWEEK.id, Sports.VexaloFootball);
 
-/** Creates a store in which Marie is signed in and her drafts for the next gameweek are loaded. */
+/** Creates a store with Marie as the user, and loads her drafts for the next gameweek. */
 export const createLineupBuilderStore = async (sport: keyof typeof GAMEWEEKS_BY_SPORT = Sports.VexaloFootball) => {
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: 'marie-orvelin', vexaloId: 'manager-0007' }));
@@ -47,7 +47,7 @@ export const createLineupBuilderStore = async (sport: keyof typeof GAMEWEEKS_BY_
     return store;
   }
   await store.dispatch(fetchFootballLiteDrafts());
-  await store.dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID, forceAll: true }));
+  await store.dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID, forceAll: true }));
   return store;
 };
 type Store = Awaited<ReturnType<typeof createLineupBuilderStore>>;
@@ -89,7 +89,7 @@ export const createFootballLineup = (
   return { lineup, pick };
 };
 
-/** Creates a lineup in a basketball draft, in the first available division, and adds a card to it. */
+/** Creates a basketball lineup for the first available division of a draft, and adds a card to it. */
 export const createBasketballLineup = async ({ dispatch, getState }: Store, draftUniqueId: string) => {
   const competition = selectAvailableCompetitionsInDraftAsOptions(getState(), draftUniqueId)[0]!.value!;
   const draftId = getState().lineupBuilderDrafts.entities[draftUniqueId]!.draft_id;

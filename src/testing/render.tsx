@@ -5,7 +5,8 @@ import { ThemeProvider } from '@/kit/themed/ThemeProvider';
 import { apiSlice } from '@/store/apiSlice';
 import { createStore } from '@/store/store';
 
-// The request cache keeps responses for a minute after a screen unmounts, so it is cleared after each test.
+// Clears the request cache after each test. Cached responses only expire after minutes, and their timers would delay
+// the end of the tests.
 const cleanups: (() => void)[] = [];
 afterEach(() => cleanups.splice(0).forEach((cleanUp) => cleanUp()));
 
@@ -24,7 +25,7 @@ export const render = (element: ReactElement, store = createStore()) => {
   };
 };
 
-/** Returns all rendered text, in order. */
+/** Returns the rendered texts in order, except for those hidden from screen readers. */
 export const getTexts = () =>
   screen.queryAllByText(/./).map(({ props }) =>
     [props.children]

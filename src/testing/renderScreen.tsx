@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { PagesContext } from '@/hooks/useFeaturePage';
-import { embeddedPages } from '@/navigation/embeddedPages';
-import type { AppRoutes } from '@/navigation/routeParameters';
+import { FeaturePagesContext } from '@/hooks/useFeaturePage';
+import { featurePages } from '@/navigation/featurePages';
+import type { RouteParameters } from '@/navigation/routeParameters';
 import { navigationRef, type RouteName } from '@/platform/navigation';
 import type { createStore } from '@/store/store';
 import { render } from './render';
@@ -11,8 +11,8 @@ import { render } from './render';
 const Stack = createStackNavigator();
 const Home = () => null;
 
-interface ScreenOptions<Name extends RouteName> {
-  params?: AppRoutes[Name];
+interface RenderScreenOptions<Name extends RouteName> {
+  params?: RouteParameters[Name];
   store?: ReturnType<typeof createStore>;
 }
 
@@ -23,10 +23,10 @@ export const renderScreen = <Name extends RouteName>(
   name: Name,
   // `any`, because each screen declares its own route parameters.
   screen: ComponentType<any>,
-  { params, store }: ScreenOptions<Name> = {},
+  { params, store }: RenderScreenOptions<Name> = {},
 ) =>
   render(
-    <PagesContext value={embeddedPages}>
+    <FeaturePagesContext value={featurePages}>
       <NavigationContainer
         ref={navigationRef}
         initialState={{ routes: [{ name: 'BottomTabNavigator' }, { name, params }] }}
@@ -36,6 +36,6 @@ export const renderScreen = <Name extends RouteName>(
           <Stack.Screen name={name} component={screen} />
         </Stack.Navigator>
       </NavigationContainer>
-    </PagesContext>,
+    </FeaturePagesContext>,
     store,
   );

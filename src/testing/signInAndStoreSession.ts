@@ -8,7 +8,7 @@ export const signInAndStoreSession = async (username: string) => {
   const body = { username, password: 'quillbit' };
   const request = { endpoint: POST_AUTH_QUILLBIT_LOGIN_ENDPOINT, method: RestMethods.Post, body };
   const response = getData(await QBApi<SignInResponse>(request));
-  if (!response) throw new Error(`${username} cannot sign in`);
+  if (!response) throw new Error(`Could not sign in as "${username}".`);
   await setSecureStoreKey(SecureStoreKeys.AccessToken, response.accessToken);
   await setSecureStoreKey(SecureStoreKeys.RefreshToken, response.refreshToken);
   await setSecureStoreKey(SecureStoreKeys.VexaloSlug, response.vexaloSlug ?? '');

@@ -10,11 +10,13 @@ export const LARGE_PROJECTED_SCORE_DIAMETER = 32;
 export const SMALL_PENTAGON_SIZE = 24;
 export const DEFAULT_PENTAGON_SIZE = 32;
 
-// Chip that shows a player's score in a game, or the start time before the game begins.
+// Size of the badge that shows a player's score in a game, or the start time before the game begins.
 export const MEDIUM_CONTAINER_WIDTH = 48;
 export const MEDIUM_CONTAINER_HEIGHT = 24;
 export const SMALL_CONTAINER_WIDTH = 28;
 export const SMALL_CONTAINER_HEIGHT = 20;
 
-/** Size of the icons on a lineup's cards. The strip with the icons is half as high. */
+/**
+ * The row of action icons on a lineup's card is half as high as this, so that the icons overlap the bottom of the card.
+ */
 export const DEFAULT_ACTION_ICON_SIZE = 17;

@@ -5,11 +5,11 @@ import {
   getTagColorsRefs,
   getTextButtonColor,
   getToggleButtonColorsRefs,
-  type ButtonColorsRefs,
+  type ButtonColorRefs,
 } from './buttonColors';
 import { DISABLED_BUTTON_OPACITY } from './sizes';
 
-test.each<[string, ButtonColorsRefs, string]>([
+test.each<[string, ButtonColorRefs, string]>([
   ['filled', getButtonColorsRefs({ filled: true }), 'onPrimary on primary'],
   [
     'filled, with two color flags',

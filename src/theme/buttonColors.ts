@@ -1,7 +1,7 @@
 import { DISABLED_BUTTON_OPACITY } from './sizes';
 import type { ColorRef } from './themeColors';
 
-export interface ButtonColorsRefs {
+export interface ButtonColorRefs {
   backgroundColorRef: ColorRef;
   /** Color of the icons, title and spinner. */
   iconColorRef: ColorRef;
@@ -12,28 +12,28 @@ export interface ButtonColorsRefs {
 /** One flag for each key of a color table. If several flags are set, the key that comes first in the table applies. */
 type FlagsOf<Table> = { [Flag in keyof Table]?: boolean };
 
-interface StateFlags {
+interface DisabledStateFlags {
   disabled?: boolean;
   /** Shows a disabled button in its normal colors. It still ignores taps. */
   keepColorWhenDisabled?: boolean;
 }
 
-const findColors = <Colors>(table: Record<string, Colors>, flags: object, fallback: Colors): Colors => {
+const getColorsForFlags = <Colors>(table: Record<string, Colors>, flags: object, fallback: Colors): Colors => {
   for (const flag in table) if (flags[flag as keyof typeof flags]) return table[flag]!;
   return fallback;
 };
 
-// Colors of a button with a background, in this order: background, content, pressed background.
-type FilledColors = readonly [ColorRef, ColorRef, ColorRef];
+type ColorTriple = readonly [ColorRef, ColorRef, ColorRef];
 
-const PRIMARY_COLORS: FilledColors = ['primary', 'onPrimary', 'containersPrimaryPress'];
-const NEUTRAL_COLORS: FilledColors = ['surfaceContainer', 'onSurface', 'containersSurfacePressNeutralTint'];
-const TRANSPARENT_COLORS: FilledColors = [
+// Colors of buttons with a background: [background, content, pressed background].
+const PRIMARY_COLORS: ColorTriple = ['primary', 'onPrimary', 'containersPrimaryPress'];
+const NEUTRAL_COLORS: ColorTriple = ['surfaceContainer', 'onSurface', 'containersSurfacePressNeutralTint'];
+const TRANSPARENT_COLORS: ColorTriple = [
   'transparentSurfaceContainerHigh',
   'onSurface',
   'containersSurfaceTransparentSurfacePress',
 ];
-const DIM_COLORS: FilledColors = [
+const DIM_COLORS: ColorTriple = [
   'transparentInverseSurfaceLow',
   'onSurfaceVariant',
   'containersSurfaceTransparentInverseSurfacePress',
@@ -49,21 +49,24 @@ const FILLED_BUTTON_COLORS = {
   dim: DIM_COLORS,
   bright: ['surfaceBright', 'onSurface', 'containersSurfacePressNeutralTint'],
   onSurface: ['onSurface', 'primary', 'containersPrimaryPress'],
-} satisfies Record<string, FilledColors>;
+} satisfies Record<string, ColorTriple>;
 
 const PULL_DOWN_BUTTON_COLORS = {
   neutralOpaqueBackground: NEUTRAL_COLORS,
   neutralTransparentBackground: TRANSPARENT_COLORS,
   dim: DIM_COLORS,
-} satisfies Record<string, FilledColors>;
+} satisfies Record<string, ColorTriple>;
 
 const FLOATING_BUTTON_COLORS = {
   primary: PRIMARY_COLORS,
   secondary: ['surfaceBright', 'primary', 'containersSurfacePressPrimaryTint'],
   neutral: ['surfaceBright', 'onSurface', 'containersSurfacePressNeutralTint'],
-} satisfies Record<string, FilledColors>;
+} satisfies Record<string, ColorTriple>;
 
-const getFilledColors = ([background, content, pressed]: FilledColors, state: StateFlags): ButtonColorsRefs =>
+const getFilledButtonColors = (
+  [background, content, pressed]: ColorTriple,
+  state: DisabledStateFlags,
+): ButtonColorRefs =>
   state.disabled && !state.keepColorWhenDisabled
     ? {
         backgroundColorRef: 'surfaceDisable',
@@ -73,92 +76,92 @@ const getFilledColors = ([background, content, pressed]: FilledColors, state: St
       }
     : { backgroundColorRef: background, iconColorRef: content, pressedBackgroundColorRef: pressed, opacity: 1 };
 
-// Colors of a button without a background, in this order: content, pressed background.
-type BareColors = readonly [ColorRef, ColorRef];
+type ColorPair = readonly [ColorRef, ColorRef];
 
-const BARE_BUTTON_COLORS = {
+// Colors of buttons without a background: [content, pressed background].
+const UNFILLED_BUTTON_COLORS = {
   dim: ['onSurfaceVariant', 'containersSurfaceTransparentInverseSurfacePress'],
   neutral: ['onSurface', 'containersSurfaceTransparentInverseSurfacePress'],
   white: ['white', 'containersSurfaceTransparentWhitePressFixed'],
   primary: ['primary', 'containersSurfacePressNeutralTint'],
-} satisfies Record<string, BareColors>;
+} satisfies Record<string, ColorPair>;
 
-const getBareColors = (
-  [content, pressed]: BareColors,
-  { onBackgroundColorRef = 'transparent', ...state }: StateFlags & { onBackgroundColorRef?: ColorRef },
-): ButtonColorsRefs => ({
-  ...getFilledColors([onBackgroundColorRef, content, pressed], state),
+const getUnfilledButtonColors = (
+  [content, pressed]: ColorPair,
+  { onBackgroundColorRef = 'transparent', ...state }: DisabledStateFlags & { onBackgroundColorRef?: ColorRef },
+): ButtonColorRefs => ({
+  ...getFilledButtonColors([onBackgroundColorRef, content, pressed], state),
   backgroundColorRef: onBackgroundColorRef,
 });
 
-export type FilledButtonColorFlags = StateFlags & FlagsOf<typeof FILLED_BUTTON_COLORS> & { error?: boolean };
+export type FilledButtonColorFlags = DisabledStateFlags & FlagsOf<typeof FILLED_BUTTON_COLORS> & { error?: boolean };
 export type IconButtonColorFlags = FilledButtonColorFlags &
-  FlagsOf<typeof BARE_BUTTON_COLORS> & {
+  FlagsOf<typeof UNFILLED_BUTTON_COLORS> & {
     /** Uses the colors of a `FilledButton`. */
     filled?: boolean;
-    /** Background of a button without `filled`. */
+    /** Background color of a button that isn't `filled`. */
     onBackgroundColorRef?: ColorRef;
   };
 
-export const getButtonColorsRefs = (flags: IconButtonColorFlags): ButtonColorsRefs => {
+export const getButtonColorsRefs = (flags: IconButtonColorFlags): ButtonColorRefs => {
   const colors = flags.filled
-    ? getFilledColors(findColors(FILLED_BUTTON_COLORS, flags, PRIMARY_COLORS), flags)
-    : getBareColors(
-        findColors<BareColors>(BARE_BUTTON_COLORS, flags, ['onPrimary', 'containersSurfacePressNeutralTint']),
+    ? getFilledButtonColors(getColorsForFlags(FILLED_BUTTON_COLORS, flags, PRIMARY_COLORS), flags)
+    : getUnfilledButtonColors(
+        getColorsForFlags<ColorPair>(UNFILLED_BUTTON_COLORS, flags, ['onPrimary', 'containersSurfacePressNeutralTint']),
         flags,
       );
   return flags.error ? { ...colors, iconColorRef: 'error' } : colors;
 };
 
-// Colors of a toggle button without a background, in this order: active content, inactive content, pressed background.
+// Colors of toggle buttons without a background: [active content, inactive content, pressed background].
 const TOGGLE_BUTTON_COLORS = {
   dim: ['primary', 'onSurfaceVariant', 'containersSurfacePressNeutralTint'],
   neutral: ['primary', 'onSurface', 'containersSurfacePressNeutralTint'],
   white: ['white', 'white', 'containersSurfaceTransparentWhitePressFixed'],
   mono: ['onSurface', 'onSurface', 'containersSurfacePressNeutralTint'],
-} satisfies Record<string, FilledColors>;
+} satisfies Record<string, ColorTriple>;
 
 const FILLED_TOGGLE_BUTTON_COLORS = {
   neutralOpaqueBackground: NEUTRAL_COLORS,
   neutralTransparentBackground: TRANSPARENT_COLORS,
 };
 
-export type ToggleButtonColorFlags = StateFlags &
+export type ToggleButtonColorFlags = DisabledStateFlags &
   FlagsOf<typeof FILLED_TOGGLE_BUTTON_COLORS> &
   FlagsOf<typeof TOGGLE_BUTTON_COLORS> & { onBackgroundColorRef?: ColorRef };
 
-export const getToggleButtonColorsRefs = (flags: ToggleButtonColorFlags, active: boolean): ButtonColorsRefs => {
-  const filledColors = findColors<FilledColors | undefined>(FILLED_TOGGLE_BUTTON_COLORS, flags, undefined);
+export const getToggleButtonColorsRefs = (flags: ToggleButtonColorFlags, active: boolean): ButtonColorRefs => {
+  const filledColors = getColorsForFlags<ColorTriple | undefined>(FILLED_TOGGLE_BUTTON_COLORS, flags, undefined);
   if (filledColors)
-    return getFilledColors([filledColors[0], active ? 'primary' : filledColors[1], filledColors[2]], flags);
-  const [on, off, pressed] = findColors<FilledColors>(TOGGLE_BUTTON_COLORS, flags, [
+    return getFilledButtonColors([filledColors[0], active ? 'primary' : filledColors[1], filledColors[2]], flags);
+  const [on, off, pressed] = getColorsForFlags<ColorTriple>(TOGGLE_BUTTON_COLORS, flags, [
     'onPrimary',
     'onPrimary',
     'containersSurfacePressNeutralTint',
   ]);
-  return getBareColors([active ? on : off, pressed], flags);
+  return getUnfilledButtonColors([active ? on : off, pressed], flags);
 };
 
-export type PullDownButtonColorFlags = StateFlags & FlagsOf<typeof PULL_DOWN_BUTTON_COLORS>;
+export type PullDownButtonColorFlags = DisabledStateFlags & FlagsOf<typeof PULL_DOWN_BUTTON_COLORS>;
 export const getPullDownButtonColorsRefs = (flags: PullDownButtonColorFlags) =>
-  getFilledColors(findColors(PULL_DOWN_BUTTON_COLORS, flags, PRIMARY_COLORS), flags);
+  getFilledButtonColors(getColorsForFlags(PULL_DOWN_BUTTON_COLORS, flags, PRIMARY_COLORS), flags);
 
-export type FloatingButtonColorFlags = StateFlags & FlagsOf<typeof FLOATING_BUTTON_COLORS>;
+export type FloatingButtonColorFlags = DisabledStateFlags & FlagsOf<typeof FLOATING_BUTTON_COLORS>;
 export const getFloatingButtonColorsRefs = (flags: FloatingButtonColorFlags) =>
-  getFilledColors(findColors(FLOATING_BUTTON_COLORS, flags, PRIMARY_COLORS), flags);
+  getFilledButtonColors(getColorsForFlags(FLOATING_BUTTON_COLORS, flags, PRIMARY_COLORS), flags);
 
-// Colors of a tag, in this order: background, label and icons.
+// Colors of tags: [background, label and icons].
 const TAG_COLORS = {
   emphasizedOpaque: ['surfaceContainerHigh', 'onSurface'],
   emphasizedTransparent: ['transparentSurfaceContainerHigh', 'onSurface'],
   live: ['liveContainerFixed', 'white'],
   neutral: ['transparentInverseSurfaceLow', 'onSurfaceVariant'],
   dim: ['transparentSurfaceContainerHigh', 'onSurfaceVariant'],
-} satisfies Record<string, BareColors>;
+} satisfies Record<string, ColorPair>;
 
 export type TagColorFlags = FlagsOf<typeof TAG_COLORS>;
 export const getTagColorsRefs = (flags: TagColorFlags) => {
-  const [backgroundColorRef, colorRef] = findColors<BareColors>(TAG_COLORS, flags, TAG_COLORS.emphasizedOpaque);
+  const [backgroundColorRef, colorRef] = getColorsForFlags<ColorPair>(TAG_COLORS, flags, TAG_COLORS.emphasizedOpaque);
   return { backgroundColorRef, colorRef };
 };
 
@@ -172,7 +175,7 @@ const TEXT_BUTTON_COLORS = {
 
 export type TextButtonColorFlags = FlagsOf<typeof TEXT_BUTTON_COLORS>;
 export const getTextButtonColor = (flags: TextButtonColorFlags): ColorRef =>
-  findColors<ColorRef>(TEXT_BUTTON_COLORS, flags, 'onSurface');
+  getColorsForFlags<ColorRef>(TEXT_BUTTON_COLORS, flags, 'onSurface');
 
 export interface SegmentedButtonColorFlags {
   disabled?: boolean;
@@ -188,18 +191,22 @@ export const getSegmentedButtonColors = ({
   return { backgroundColorRef: 'surfaceContainer', separatorColorRef: 'outlineVariant' };
 };
 
-// Colors of a segmented button, in this order: container, label, selected label, selected segment.
-type SegmentedColors = readonly [ColorRef, ColorRef, ColorRef, ColorRef];
+// Colors of a segmented button: [container, label, selected label, selected segment].
+type SegmentedButtonColors = readonly [ColorRef, ColorRef, ColorRef, ColorRef];
 
 const SEGMENTED_BUTTON_COLORS = {
   primary: ['surfaceContainer', 'onSurface', 'onPrimary', 'primary'],
   inverse: ['inverseSurface', 'transparentSurfaceContainerHigh', 'onSurface', 'surfaceContainer'],
   neutralTransparent: ['transparentSurfaceContainerHigh', 'onSurfaceVariant', 'onSurface', 'surfaceContainer'],
-} satisfies Record<string, SegmentedColors>;
+} satisfies Record<string, SegmentedButtonColors>;
 
 export type SegmentedButtonV2ColorFlags = FlagsOf<typeof SEGMENTED_BUTTON_COLORS>;
 export const getSegmentedButtonV2Colors = (flags: SegmentedButtonV2ColorFlags) => {
   const [backgroundColorRef, labelColorRef, selectedLabelColorRef, selectedBackgroundColorRef] =
-    findColors<SegmentedColors>(SEGMENTED_BUTTON_COLORS, flags, SEGMENTED_BUTTON_COLORS.neutralTransparent);
+    getColorsForFlags<SegmentedButtonColors>(
+      SEGMENTED_BUTTON_COLORS,
+      flags,
+      SEGMENTED_BUTTON_COLORS.neutralTransparent,
+    );
   return { backgroundColorRef, labelColorRef, selectedLabelColorRef, selectedBackgroundColorRef };
 };

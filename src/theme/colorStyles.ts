@@ -1,10 +1,11 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
-// Lists contain hundreds of texts and boxes in only a few colors. Reusing their style objects keeps rendering fast.
+// Cached styles by color. Lists contain hundreds of texts and boxes in only a few colors, so reusing the style objects
+// keeps rendering fast.
 const textStyles = new Map<string, TextStyle>();
 const boxStyles = new Map<string, ViewStyle>();
 
-const getOrCreate = <Style>(styles: Map<string, Style>, key: string, create: () => Style) => {
+const getOrCreateStyle = <Style>(styles: Map<string, Style>, key: string, create: () => Style) => {
   const existingStyle = styles.get(key);
   if (existingStyle) return existingStyle;
   const style = create();
@@ -13,10 +14,10 @@ const getOrCreate = <Style>(styles: Map<string, Style>, key: string, create: () 
 };
 
 export const getTextColorStyle = (color: string) =>
-  getOrCreate(textStyles, color, () => StyleSheet.create({ text: { color } }).text);
+  getOrCreateStyle(textStyles, color, () => StyleSheet.create({ text: { color } }).text);
 
 export const getBoxColorStyle = (backgroundColor: string, borderColor: string) =>
-  getOrCreate(
+  getOrCreateStyle(
     boxStyles,
     `${backgroundColor} ${borderColor}`,
     () => StyleSheet.create({ box: { backgroundColor, borderColor } }).box,

@@ -2,7 +2,7 @@ import type { TextProps } from 'react-native';
 import type { FONT_FACES } from '@/platform/fontFaces';
 import { isVerySmallDevice } from './sizes';
 
-/** Each font family has a fixed weight, so texts don't set one. */
+/** Names of the font families. Each has a fixed weight, so texts don't need a `fontWeight`. */
 const families = {
   interRegular: 'interRegular',
   interMedium: 'interMedium',
@@ -34,10 +34,7 @@ const sizes = {
 
 const getFontSize = (narrow: number, regular: number) => (isVerySmallDevice ? narrow : regular);
 
-/**
- * Font sizes for text that must shrink on narrow phones. Some names stand for different sizes than in `sizes`, such as
- * `xxxl`.
- */
+/** Font sizes for text that must shrink on narrow phones. `xxxl` stands for a different size than in `sizes`. */
 const fitSizes = {
   xxxxs: getFontSize(4, 6),
   xxxs: getFontSize(6, 8),
@@ -57,9 +54,12 @@ const iconSizes = { xs: 16, s: 20, m: 24, l: 30, xl: 36, xxl: 48 } as const;
 export const fonts = { families, sizes, fitSizes, iconSizes };
 
 // Props that limit text to one or two lines.
-/** Shrinks the text until all of it fits. */
+/** Limits text to one line and shrinks it until it fits. */
 export const singleLine = { numberOfLines: 1, adjustsFontSizeToFit: true } satisfies TextProps;
-/** Like `singleLine`, but allows two lines if the text contains a space. A single word would be split. */
+/**
+ * Like `singleLine`, but allows two lines if the text contains a space. A single word stays on one line, because a
+ * second line would split it.
+ */
 export const getTwoLineProps = (text = '') => ({ ...singleLine, numberOfLines: text.trim().includes(' ') ? 2 : 1 });
-/** Keeps the font size and cuts off the end. */
+/** Limits text to one line and cuts off the end instead of shrinking it. */
 export const singleLineCropped = { numberOfLines: 1, ellipsizeMode: 'tail' } satisfies TextProps;

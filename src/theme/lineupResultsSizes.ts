@@ -1,13 +1,13 @@
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from './playerSizes';
 import { isSmallDevice, layout, MAIN_CONTAINER_PADDING, SPACING } from './sizes';
 
-// Lineup in the list of results: a tile, and its rewards below.
+// Heights of a lineup in the list of results. It consists of a tile and the rewards below it.
 export const LINEUP_SUMMARY_BODY_HEIGHT = 76;
 export const LINEUP_SUMMARY_FOOTER_HEIGHT = 36;
 export const LINEUP_SUMMARY_ITEM_HEIGHT = LINEUP_SUMMARY_BODY_HEIGHT + LINEUP_SUMMARY_FOOTER_HEIGHT;
 export const LINEUP_SUMMARY_SEPARATOR_HEIGHT = SPACING.s;
 
-// Collapsed sections, which look like a stack of three tiles, two tiles or one tile.
+// Heights of collapsed sections, which look like a stack of three tiles, two tiles or one tile.
 export const LINEUP_SUMMARY_SECTION_HEADER_BIG_HEIGHT = 140;
 export const LINEUP_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT = 125;
 export const LINEUP_SUMMARY_SECTION_HEADER_SMALL_HEIGHT = 100;
@@ -20,17 +20,20 @@ export const LINEUP_REWARD_LINE_HEIGHT = 40;
 export const LINEUP_REWARD_CONTAINER_HEIGHT = 22;
 export const NEXT_REWARD_LINE_RANK_WIDTH = 60;
 
-// Header of a lineup in full size.
+// Height of the header above a full-size lineup.
 export const DETAILED_CARD_HEADER = 76;
 export const SMALL_DETAILED_CARD_HEADER = 62;
-// Footer of a lineup in full size. It is taller if the lineup has won something or leaves its division.
+// Height of the footer below a full-size lineup. It is taller if the lineup has won something or changes its division.
 export const DETAILED_CARD_FOOTER = 48;
 export const DETAILED_CARD_FOOTER_WITH_REWARDS = 76;
 export const DETAILED_CARD_FOOTER_PROMOTION_HEIGHT = 32;
 export const FOOTBALL_LINEUP_SCORE_HEIGHT = 34;
 /** Width at which five cards fit side by side. */
 export const CARD_WIDTH_FOR_FOOTBALL_LINEUP = Math.round((layout.width - 20 - 4 * (isSmallDevice ? 2 : 4)) / 5);
-/** Area below a card of a basketball lineup. Its upper half shows the scores, and its lower half a game. */
+/**
+ * Height of the area below each card in a basketball lineup. The upper half shows the scores, and the lower half shows
+ * a game.
+ */
 export const BASKETBALL_LINEUP_SCORE_HEIGHT = 80;
 export const BASKETBALL_LINEUP_CARD_WIDTH = CARD_WIDTH_FOR_FOOTBALL_LINEUP;
 export const BASKETBALL_LINEUP_SCORE_CIRCLE_LENGTH = isSmallDevice ? 18 : 20;
@@ -38,13 +41,15 @@ export const BASKETBALL_LINEUP_SCORE_CIRCLE_LENGTH = isSmallDevice ? 18 : 20;
 export const BASEBALL_LINEUP_CARD_WIDTH = Math.round((layout.width - 20 - 24) / 7);
 export const BASEBALL_LINEUP_SCORE_HEIGHT = 54;
 
-// Progress of a competition.
+// Heights of the box that shows a competition's progress, and of its progress bar.
 export const LEAGUE_PROGRESS_CONTAINER_HEIGHT = 96;
 export const DIVISION_PROGRESS_CONTAINER_HEIGHT = 69;
 export const PROGRESS_LINE_HEIGHT = 8;
 
-// Lineup without details. Only its five cards are shown, side by side.
-const SMALL_GAP = isSmallDevice ? 2 : 4;
-export const SMALL_LINEUP_CARD_WIDTH = Math.round((layout.width - 6 * SMALL_GAP - 2 * MAIN_CONTAINER_PADDING) / 5);
+// Sizes of a lineup that is shown without its rewards, with its five cards side by side.
+const SMALL_LINEUP_CARD_GAP = isSmallDevice ? 2 : 4;
+export const SMALL_LINEUP_CARD_WIDTH = Math.round(
+  (layout.width - 6 * SMALL_LINEUP_CARD_GAP - 2 * MAIN_CONTAINER_PADDING) / 5,
+);
 export const SMALL_BASE_BASKETBALL_LINEUP_HEIGHT =
   70 + Math.round(SMALL_LINEUP_CARD_WIDTH * CARD_WIDTH_TO_HEIGHT_RATIO) + 16 + SPACING.s;

@@ -1,19 +1,20 @@
 import { ICON_BUTTON_LENGTH, layout, SPACING } from './sizes';
 
-// Header of a live game below the top inset, in full size and after scrolling.
+// Sizes of a live football game's header, without the top inset, in full size and after scrolling.
 export const HEADER_HEIGHT = 74;
 export const HEADER_PADDING_TOP = 12;
 export const SMALL_HEADER_HEIGHT = ICON_BUTTON_LENGTH;
 export const SMALL_HEADER_PADDING_TOP = 8;
+/** Size of the team logo above a list of players or the team stats. */
 export const GAME_SUMMARY_TEAM_LOGOS_SIDE = 40;
 
-/** Bar for switching between the two teams. */
+/** Height of the bar for switching between the two teams. */
 export const TEAMS_CONTAINER_HEIGHT = 48;
 
-// Players on the field, for all sports.
+// Sizes of the players on a football pitch.
 export const PLAYER_ON_FIELD_WIDTH = 0.19 * layout.width;
 export const PLAYER_ON_FIELD_HEIGHT = 92;
-/** Leaves room for the shirt number above the name. */
+/** Leaves room for the shirt number, which is shown above the name on crowded lines. */
 export const PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE = 106;
 export const SUBSTITUTES_LINE_HEIGHT = 124;
 

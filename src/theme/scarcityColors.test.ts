@@ -19,7 +19,7 @@ test.each([
   expect(getScarcityCardIcon(label)).toBe(icon);
 });
 
-test("uses the colors of a competition's rarity", () => {
+test("uses the colors of a competition's rarity unless a scarcity is given", () => {
   expect(colors.getRarityColorRef(Rarities.SuperRare)).toBe('superRareOnSurfaceContainer');
   expect(colors.getRarityChartColorRefs(Rarities.Mix).colorRef).toBe('graphicChartsMulti');
   expect(colors.getScarcityDotGradientColorsRefs('', Rarities.Unique).startColorRef).toBe('uniqueLinearStart');

@@ -5,8 +5,9 @@ import type { Themes } from './themes';
 /** Prefix of a scarcity's color tokens. `multi` is for custom series and mixed rarities. */
 type TokenPrefix = 'common' | 'limited' | 'rare' | 'superRare' | 'unique' | 'multi';
 
-// The first matching pattern applies. "super_rare" is the name of a rarity, not a label, so it only matches "rare".
-const LABEL_PATTERNS: [RegExp, TokenPrefix][] = [
+// Patterns that map a scarcity label to its token prefix. The first match applies. "super_rare" is the name of a
+// rarity, not a label, so it only matches "rare".
+const SCARCITY_LABEL_PATTERNS: [RegExp, TokenPrefix][] = [
   [/limited/i, 'limited'],
   [/super ?rare/i, 'superRare'],
   [/rare/i, 'rare'],
@@ -15,12 +16,12 @@ const LABEL_PATTERNS: [RegExp, TokenPrefix][] = [
   [/custom ?series/i, 'multi'],
 ];
 
-/** Scarcity as a label, such as "SUPER RARE", in upper or lower case. */
+/** Scarcity label, such as "SUPER RARE", in upper or lower case. */
 type Label = string | null | undefined;
-const getPrefixOfLabel = (label: Label): TokenPrefix =>
-  LABEL_PATTERNS.find(([pattern]) => label && pattern.test(label))?.[1] ?? 'common';
+const getTokenPrefixForLabel = (label: Label): TokenPrefix =>
+  SCARCITY_LABEL_PATTERNS.find(([pattern]) => label && pattern.test(label))?.[1] ?? 'common';
 
-const RARITY_PREFIXES: Record<Rarities, TokenPrefix> = {
+const TOKEN_PREFIX_BY_RARITY: Record<Rarities, TokenPrefix> = {
   [Rarities.Common]: 'common',
   [Rarities.Limited]: 'limited',
   [Rarities.Mix]: 'multi',
@@ -29,8 +30,8 @@ const RARITY_PREFIXES: Record<Rarities, TokenPrefix> = {
   [Rarities.SuperRare]: 'superRare',
   [Rarities.Unique]: 'unique',
 };
-const getPrefixOfRarity = (rarity: Rarities | null | undefined): TokenPrefix =>
-  (rarity && RARITY_PREFIXES[rarity]) || 'common';
+const getTokenPrefixForRarity = (rarity: Rarities | null | undefined): TokenPrefix =>
+  (rarity && TOKEN_PREFIX_BY_RARITY[rarity]) || 'common';
 
 interface GradientColorRefs {
   startColorRef: ColorToken;
@@ -59,33 +60,36 @@ const getChartColorRefs = (prefix: TokenPrefix): ChartColorRefs => ({
   transparentColorRef: `graphicChartsTransparent${CHART_TOKEN_SUFFIXES[prefix]}`,
 });
 
-/** Color of text on a regular surface. */
-export const getScarcityColorRef = (label: Label): ColorToken => `${getPrefixOfLabel(label)}OnSurfaceContainer`;
-/** Color of a dim tag. `getScarcityOnDimContainerColorRef` returns the color of its content. */
+/** Color of text and progress bars on a regular surface. */
+export const getScarcityColorRef = (label: Label): ColorToken => `${getTokenPrefixForLabel(label)}OnSurfaceContainer`;
+/** Background color of a dim tag. `getScarcityOnDimContainerColorRef` returns the color of the tag's content. */
 export const getScarcityContainerDimColorRef = (label: Label): ColorToken =>
-  `${getPrefixOfLabel(label)}ContainerDimFixed`;
+  `${getTokenPrefixForLabel(label)}ContainerDimFixed`;
 export const getScarcityOnDimContainerColorRef = (label: Label): ColorToken =>
-  `${getPrefixOfLabel(label)}OnDimContainerFixed`;
+  `${getTokenPrefixForLabel(label)}OnDimContainerFixed`;
 export const getScarcityGradientColorsRefs = (label: Label): GradientColorRefs =>
-  getGradientColorRefs(getPrefixOfLabel(label));
+  getGradientColorRefs(getTokenPrefixForLabel(label));
 export const getScarcityColorRefsForChart = (label: Label): ChartColorRefs =>
-  getChartColorRefs(getPrefixOfLabel(label));
+  getChartColorRefs(getTokenPrefixForLabel(label));
 export const getScarcityChartColor = (label: Label, theme: Themes): string =>
   getColorFromTheme(getScarcityColorRefsForChart(label).colorRef, theme);
 
-/** Custom series have no transparent color of their own. */
+/**
+ * Returns a translucent background color. Custom series use the color of common cards, because they have none of their
+ * own.
+ */
 export const getScarcityTransparentContainersRefs = (label: Label): ColorToken => {
-  const prefix = getPrefixOfLabel(label);
+  const prefix = getTokenPrefixForLabel(label);
   return `${prefix === 'multi' ? 'common' : prefix}ContainerTransparent`;
 };
 
 export const getRarityColorRef = (rarity?: Rarities | null): ColorToken =>
-  `${getPrefixOfRarity(rarity)}OnSurfaceContainer`;
+  `${getTokenPrefixForRarity(rarity)}OnSurfaceContainer`;
 export const getRarityGradientColorsRefs = (rarity?: Rarities | null): GradientColorRefs =>
-  getGradientColorRefs(getPrefixOfRarity(rarity));
+  getGradientColorRefs(getTokenPrefixForRarity(rarity));
 export const getRarityChartColorRefs = (rarity?: Rarities | null): ChartColorRefs =>
-  getChartColorRefs(getPrefixOfRarity(rarity));
+  getChartColorRefs(getTokenPrefixForRarity(rarity));
 
-/** Colors of a dot that marks a card's scarcity or, if there is none, a competition's rarity. */
+/** Returns the gradient colors of a dot that marks a card's scarcity or, if there is none, a competition's rarity. */
 export const getScarcityDotGradientColorsRefs = (scarcity?: Label, rarity?: Rarities | null): GradientColorRefs =>
   scarcity ? getScarcityGradientColorsRefs(scarcity) : getRarityGradientColorsRefs(rarity);

@@ -68,7 +68,7 @@ export const getVerticalHitSlop = (height: number) => getHitSlop(height, ['left'
 export const HIT_SLOP_PLUS_TEN = { top: 10, bottom: 10, left: 10, right: 10 };
 export const HIT_SLOP_PLUS_TWENTY = { top: 20, bottom: 20, left: 20, right: 20 };
 
-// Measured once when the app starts, because nearly all screens stay in portrait.
+// Size of the window in points. Measured once when the app starts, because nearly all screens stay in portrait.
 const { width, height, insets } = windowMetrics;
 export const layout = {
   width,
@@ -85,7 +85,7 @@ export const isSmallDevice = width <= 375;
 export const isLargeDevice = width > 400;
 export const isShortDevice = height <= 736;
 
-/** Left and right padding of all screens. */
+/** Left and right padding of screens. */
 export const MAIN_CONTAINER_PADDING = isVerySmallDevice ? 8 : isSmallDevice ? 12 : 16;
 export const WIDTH_WITH_PADDING = width - 2 * MAIN_CONTAINER_PADDING;
 export const WIDTH_WITH_DOUBLE_PADDING = width - 4 * MAIN_CONTAINER_PADDING;
@@ -96,14 +96,13 @@ export const EMPTY_STATE_MARGIN_TOP = 50;
 export const ICONS_LINE_HEIGHT = 40;
 export const LIST_CONTAINER_BORDER_RADIUS = BORDER_RADIUS.large;
 
-/** Header of a screen, below the top inset. */
 export const HEADER_HEIGHT_WITHOUT_TOP_INSET = 70;
 
 /** Gap above a modal through which the screen below is visible. */
 export const MODAL_BORDER_TOP = 0.08 * height;
 /** Distance from the top of the screen within which a swipe can start to close a modal. */
 export const MODAL_GESTURE_RESPONSE_DISTANCE = 60 + MODAL_BORDER_TOP;
-/** Includes the drag indicator. */
+/** Height of a modal's header, including the drag indicator. */
 export const MODAL_HEADER_HEIGHT = 60;
 export const REDUCED_MODAL_HEADER_HEIGHT = 52;
 
@@ -129,7 +128,7 @@ export const SMALL_ICON_WIDTH = 16;
 export const BUTTON_HEIGHT = 40;
 export const SMALL_BUTTON_HEIGHT = 32;
 export const XS_BUTTON_HEIGHT = 24;
-/** Icon inside a button. */
+/** Width of an icon inside a button. */
 export const SMALL_BUTTON_ICON_WIDTH = 18;
 export const ICON_BUTTON_LENGTH = 40;
 export const SMALL_ICON_BUTTON_LENGTH = 32;
@@ -145,18 +144,18 @@ export const FLOATING_BUTTON_TOTAL_HEIGHT = 2 * SPACING.l + BUTTON_HEIGHT;
 export const BOTTOM_SHEET_MAX_HEIGHT = Math.round(0.88 * height);
 
 export const FILTERS_HEADER_HEIGHT = 84;
-/** Row with one line of text. */
+/** Height of a filter with one line of text. */
 export const TALL_FILTER_ITEM_HEIGHT = 56;
-/** Row with two lines of text. */
+/** Height of a filter with two lines of text. */
 export const XL_FILTER_ITEM_HEIGHT = 72;
 export const FILTERS_ROW_GAP = SPACING.s;
 
-/** Area below the header of a filter sheet. */
+/** Height of the area below a bottom sheet's header if the sheet has its maximum height. */
 export const BOTTOM_SHEET_BODY_HEIGHT = BOTTOM_SHEET_MAX_HEIGHT - FILTERS_HEADER_HEIGHT;
 export const BOTTOM_SHEET_HEADER_HEIGHT = FILTERS_HEADER_HEIGHT - FULL_HANDLE_HEIGHT;
 export const DRAG_INDICATOR_HEIGHT = HANDLE_HEIGHT;
 export const DRAG_INDICATOR_WIDTH = 44;
-/** Header of a bottom sheet, including its drag indicator. */
+/** Height of a bottom sheet's header, including the drag indicator. */
 export const DRAG_INDICATOR_TOTAL_HEIGHT = BOTTOM_SHEET_HEADER_HEIGHT + FULL_HANDLE_HEIGHT;
 export const BOTTOM_SHEET_FORM_ITEM_HEIGHT = 40;
 export const BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT = 56;
@@ -164,7 +163,10 @@ export const BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT = 72;
 export const BOTTOM_SHEET_SECTION_TITLE_HEIGHT = 56;
 export const BOTTOM_SHEET_TOP_BORDER_RADIUS = BORDER_RADIUS.large;
 export const BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS = BORDER_RADIUS.small;
-/** Duration of a bottom sheet's transition in milliseconds. Also the delay before actions that have to wait for it. */
+/**
+ * Duration, in milliseconds, of the slide animation between two pages of a bottom sheet. Actions that have to wait for
+ * a sheet's transition are delayed by the same time.
+ */
 export const MODAL_PUSH_TRANSITION_DELAY = 250;
 
 /**

@@ -66,13 +66,13 @@ test.each([
   ]);
 });
 
-const REWARDED_COLOR_REF = 'qualityScaleVeryGoodOnSurfaceContainer';
+const REWARDED_RANK_COLOR_REF = 'qualityScaleVeryGoodOnSurfaceContainer';
 const thresholds = { PlaceThreshold1: 100, PlaceThreshold2: 10 };
 
 test.each([
-  [{ ...thresholds, RewardType: 'ranking' }, 100, REWARDED_COLOR_REF],
+  [{ ...thresholds, RewardType: 'ranking' }, 100, REWARDED_RANK_COLOR_REF],
   [{ ...thresholds, RewardType: 'ranking' }, 101, 'onSurfaceVariant'],
-  [{ ...thresholds, RewardType: 'top_and_score' }, 10, REWARDED_COLOR_REF],
+  [{ ...thresholds, RewardType: 'top_and_score' }, 10, REWARDED_RANK_COLOR_REF],
   [{ ...thresholds, RewardType: 'top' }, 1, 'onSurfaceVariant'], // uses `Top` instead of the rank
   [{ ...thresholds, RewardType: 'lottery' }, 1, 'onSurface'],
   [{ ...thresholds, PlaceThreshold2: null, RewardType: 'ranking' }, 1, 'onSurface'],
@@ -83,10 +83,13 @@ test.each([
 
 test('colors a rank by the only known threshold or, in basketball and baseball, by the card won', () => {
   const division = { PlaceThreshold1: 1000, PlaceThreshold2: null };
-  expect([1000, 1001].map((rank) => getRankColorRef(division, rank))).toEqual([REWARDED_COLOR_REF, 'onSurfaceVariant']);
+  expect([1000, 1001].map((rank) => getRankColorRef(division, rank))).toEqual([
+    REWARDED_RANK_COLOR_REF,
+    'onSurfaceVariant',
+  ]);
   expect(getRankColorRef(null, 1)).toBe('onSurface');
   expect(['limited', '', null].map((scarcity) => getRankColorRefForUsSports({ scarcity }))).toEqual([
-    REWARDED_COLOR_REF,
+    REWARDED_RANK_COLOR_REF,
     'onSurfaceVariant',
     'onSurfaceVariant',
   ]);

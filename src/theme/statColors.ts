@@ -2,7 +2,7 @@ import { PickScoreGroups } from '@/constants/games';
 import {
   FOOTBALL_SCORE_SCALE,
   SCORES_SCALES,
-  type GameScoreScale,
+  type FootballScoreScale,
   type QualityScale,
   BASKETBALL_AVERAGE_PLAYED_TIME_SCALE,
   TIME_PLAYED_DIFF_SCALE,
@@ -21,7 +21,7 @@ type Quality = 'Terrible' | 'VeryBad' | 'Bad' | 'AverageBad' | 'AverageGood' | '
  */
 type QualityBands<Scale> = readonly (readonly [keyof Scale, Quality])[];
 
-const GAME_SCORE_BANDS: QualityBands<GameScoreScale> = [
+const GAME_SCORE_BANDS: QualityBands<FootballScoreScale> = [
   ['terrible', 'Terrible'],
   ['bad', 'VeryBad'],
   ['averageBad', 'AverageBad'],
@@ -63,7 +63,8 @@ const createColorGetter =
     return `qualityScale${quality}${tokenSuffix}`;
   };
 
-// Color tokens for the scores of football games, which are divided into seven bands.
+// Functions that return color tokens for a player's score in a football game. These scores are divided into seven
+// bands.
 export const getColorRefForGameScore = createColorGetter(GAME_SCORE_BANDS, BRIGHT_SUFFIX, 'surfaceContainerHighest');
 export const getTextColorRefForGameScore = createColorGetter(GAME_SCORE_BANDS, ON_BRIGHT_SUFFIX, 'onSurfaceVariant');
 export const getColorRefForGameScoreGraph = createColorGetter(GAME_SCORE_BANDS, BRIGHT_SUFFIX, 'outline');
@@ -73,8 +74,8 @@ export const getTextColorRefForGameScoreOnSurfaceContainer = createColorGetter(
   'onSurfaceVariant',
 );
 
-// Color tokens for all other scores, which are divided into six bands. There are tokens for bright and dim containers,
-// for the text on them, and for text on a regular surface.
+// Functions that return color tokens for most other scores, which are divided into six bands. There are tokens for
+// bright and dim containers, for the text on them, and for text on a regular surface.
 export const getColorRefBrightFixedFromScoreScale = createColorGetter(
   QUALITY_BANDS,
   BRIGHT_SUFFIX,
@@ -112,7 +113,7 @@ export const getTextScoreColorRef = (score: Score, sport: Sports = Sports.Vexalo
     ? getTextColorRefForGameScore(score, FOOTBALL_SCORE_SCALE)
     : getTextColorRefBrightFixedFromScoreScale(score, SCORES_SCALES[sport]);
 
-/** Returns a color value instead of a token, for elements that don't accept tokens. */
+/** Like `getScoreColorRef`, but returns a color value instead of a token, for elements that don't accept tokens. */
 export const getScoreColorRefFromTheme = (score: Score, theme: Themes, sport?: Sports): string =>
   getColorFromTheme(getScoreColorRef(score, sport), theme);
 
@@ -135,8 +136,8 @@ export const getTextColorRefForScoreGraph = (
     : getScoreColorRefFromTheme(score, theme, sport);
 
 /**
- * Unlike other scores, a total score that equals a threshold belongs to the lower band, except at the highest
- * threshold.
+ * Bands for total scores. Unlike other scores, a total score that equals a threshold belongs to the lower band, except
+ * at the highest threshold.
  */
 const TOTAL_SCORE_BANDS = [
   ['worst', 'Terrible'],
@@ -173,7 +174,7 @@ export const getRealTimePlayedTextColorRef = (minutes: Minutes): ColorToken =>
 export const getRealTimePlayedTextColorRefOnSurface = (minutes: Minutes): ColorToken =>
   `time${getPlayingTimeLevel(minutes)}OnSurface`;
 
-// Averages that are 0 or missing are shown in neutral colors.
+// Functions that return color tokens for an average playing time. Averages that are 0 or missing get neutral colors.
 export const getPlayedTimeAverageColorRef = (minutes: Minutes): ColorToken =>
   minutes ? getRealTimePlayedColorRef(minutes) : 'transparentInverseSurfaceLow';
 export const getPlayedTimeAverageTextColorRef = (minutes: Minutes): ColorToken =>
@@ -183,22 +184,22 @@ export const getPlayedTimeAverageTextColorRef = (minutes: Minutes): ColorToken =
  * Rates the difference between the expected and the usual playing time in minutes. Returns the same levels as
  * `getPlayingTimeLevel` because both use the same colors.
  */
-const getTimeDifferenceLevel = (minutes: Minutes) => {
+const getPlayingTimeDifferenceLevel = (minutes: Minutes) => {
   if (minutes == null || minutes < TIME_PLAYED_DIFF_SCALE.good) return 'Short';
   return minutes < TIME_PLAYED_DIFF_SCALE.best ? 'Medium' : 'Long';
 };
-export const getTimeDifferenceColorRef = (minutes: Minutes): ColorToken =>
-  `time${getTimeDifferenceLevel(minutes)}TimeContainerFixed`;
-export const getTimeDifferenceTextColorRef = (minutes: Minutes): ColorToken =>
-  `time${getTimeDifferenceLevel(minutes)}OnTimeContainerFixed`;
+export const getPlayingTimeDifferenceColorRef = (minutes: Minutes): ColorToken =>
+  `time${getPlayingTimeDifferenceLevel(minutes)}TimeContainerFixed`;
+export const getPlayingTimeDifferenceTextColorRef = (minutes: Minutes): ColorToken =>
+  `time${getPlayingTimeDifferenceLevel(minutes)}OnTimeContainerFixed`;
 
 // Colors of a lineup's rank, depending on whether it wins a reward.
-const REWARDED_COLOR = 'qualityScaleVeryGoodOnSurfaceContainer';
-const UNREWARDED_COLOR = 'onSurfaceVariant';
+const REWARDED_RANK_COLOR_REF = 'qualityScaleVeryGoodOnSurfaceContainer';
+const UNREWARDED_RANK_COLOR_REF = 'onSurfaceVariant';
 const UNKNOWN = 'onSurface';
 
 export const getRankColorRefSimple = (isRewarded: boolean): ColorToken =>
-  isRewarded ? REWARDED_COLOR : UNREWARDED_COLOR;
+  isRewarded ? REWARDED_RANK_COLOR_REF : UNREWARDED_RANK_COLOR_REF;
 
 type Division = Pick<FootballCompetitionRecord, 'PlaceThreshold1' | 'PlaceThreshold2'>;
 const isRewardedPlace = (place: number, { PlaceThreshold1, PlaceThreshold2 }: Division) =>
@@ -231,7 +232,7 @@ export const getRankAndPointsColors = (
   return { rankColorRef: place === undefined ? UNKNOWN : getRankColorRefSimple(isRewardedPlace(place, division)) };
 };
 
-/** In basketball and baseball, a lineup counts as rewarded if it wins a card. */
+/** Returns the color of a basketball or baseball lineup's rank, depending on whether the lineup wins a card. */
 export const getRankColorRefForUsSports = (reward: { scarcity?: string | null }): ColorToken =>
   getRankColorRefSimple(!!reward.scarcity);
 
@@ -259,8 +260,8 @@ export const getOddsTextColorRef = (probability: number | null | undefined, scal
     ? `qualityScale${getOddsQuality(probability, scale)}OnSurfaceContainer`
     : 'onSurfaceVariant';
 
-// The scale is reversed because a low probability of conceding three or more goals is good. A value that equals a
-// threshold belongs to the better band, except at the worst threshold.
+// Rates the probability of conceding three or more goals. The scale is reversed because a low probability is good. A
+// value that equals a threshold belongs to the better band, except at the worst threshold.
 const getConcedingOddsQuality = (probability: number, scale: QualityScale) => {
   if (probability <= scale.best) return 'Excellent';
   if (probability <= scale.good) return 'VeryGood';
@@ -280,8 +281,8 @@ export const get3GCTextColorRef = (probability?: number | null): ColorToken =>
 /** Group that a pick score belongs to, such as "AA". `null` or `undefined` if there is no pick score. */
 export type PickScoreGroup = string | null | undefined;
 
-/** The gauge of each group: the quality that determines its color, and the level in percent up to which it's filled. */
-const GAUGES = {
+/** Gauge of each pick score group: the quality that determines its color, and the percentage to which it is filled. */
+const PICK_SCORE_GAUGES = {
   [PickScoreGroups.AAA]: ['Excellent', 100],
   [PickScoreGroups.AA]: ['VeryGood', 88],
   [PickScoreGroups.A]: ['Good', 75],
@@ -292,17 +293,18 @@ const GAUGES = {
   [PickScoreGroups.F]: ['Terrible', 20],
 } as const;
 
-const getGauge = (group: PickScoreGroup) => (group && group in GAUGES ? GAUGES[group as keyof typeof GAUGES] : null);
+const getPickScoreGauge = (group: PickScoreGroup) =>
+  group && group in PICK_SCORE_GAUGES ? PICK_SCORE_GAUGES[group as keyof typeof PICK_SCORE_GAUGES] : null;
 
 export const getPickScoreColorRef = (group: PickScoreGroup): ColorToken => {
-  const gauge = getGauge(group);
+  const gauge = getPickScoreGauge(group);
   return gauge ? `qualityScale${gauge[0]}QualityContainerBrightFixed` : 'surfaceContainerHighest';
 };
 export const getPickScoreTextColorRef = (group: PickScoreGroup): ColorToken => {
-  const gauge = getGauge(group);
+  const gauge = getPickScoreGauge(group);
   return gauge ? `qualityScale${gauge[0]}OnSurfaceContainer` : 'onSurfaceVariant';
 };
 
-/** Returns the dash offset that makes the circle's stroke fill the half circle up to the group's level. */
+/** Returns the dash offset with which the circle's stroke fills the half-circle gauge up to the group's level. */
 export const getPickScoreStrokeDashOffset = (group: PickScoreGroup, circumference: number, halfCircumference: number) =>
-  circumference - (halfCircumference * (getGauge(group)?.[1] ?? 0)) / 100;
+  circumference - (halfCircumference * (getPickScoreGauge(group)?.[1] ?? 0)) / 100;

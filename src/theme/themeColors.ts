@@ -5,7 +5,7 @@ import { Themes } from './themes';
 type ColorSource = PaletteColor | `#${string}`;
 
 /** Color tokens, named by purpose. Each has either one color for both themes, or a dark and a light one. */
-const tokens = {
+const colorTokens = {
   black: 'primary0',
   captainCaptainContainer: 'captainCaptain50',
   captainOnCaptainContainer: 'captainCaptain10',
@@ -210,7 +210,7 @@ const tokens = {
   white: 'primary100',
 } as const satisfies Record<string, ColorSource | readonly [dark: ColorSource, light: ColorSource]>;
 
-export type ColorToken = keyof typeof tokens;
+export type ColorToken = keyof typeof colorTokens;
 export type ColorRef = ColorToken | PaletteColor | 'transparent';
 
 interface TokenColor {
@@ -223,7 +223,7 @@ const isInPalette = (source: ColorSource): source is PaletteColor => source in c
 
 const getTokenColors = (theme: 0 | 1) =>
   Object.fromEntries(
-    Object.entries(tokens).map(([token, sources]): [string, TokenColor] => {
+    Object.entries(colorTokens).map(([token, sources]): [string, TokenColor] => {
       const source: ColorSource = typeof sources === 'string' ? sources : sources[theme];
       return [
         token,
@@ -237,8 +237,8 @@ const getTokenColors = (theme: 0 | 1) =>
 export const themeColors = { [Themes.dark]: getTokenColors(0), [Themes.light]: getTokenColors(1) };
 
 /**
- * Returns the value of a color, or `undefined` for unknown names, which the server may send. `alpha` is one of
- * `OPACITY_VALUES` and is only applied to tokens, which must be opaque.
+ * Returns the value of a color, or `undefined` for unknown names. `alpha` is one of `OPACITY_VALUES` and is only
+ * applied to tokens, which must be opaque.
  */
 export const getColorFromTheme = (colorRef: ColorRef, theme: Themes, alpha = ''): string => {
   const token = themeColors[theme][colorRef as ColorToken];

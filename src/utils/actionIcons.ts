@@ -1,10 +1,10 @@
 import type { FootballPlayerGameStatsRecord, ScoringTimelineBarRecord } from '@/records/games';
 import { getDecisiveActions, type DecisiveAction } from './decisiveActions';
 
-const REPEAT_BADGES = ['X3', 'X4', 'X5', 'X6'] as const;
-const MORE_BADGES = ['TwoMore', 'ThreeMore', 'FourMore', 'FiveMore', 'SixMore'] as const;
+const REPETITION_BADGES = ['X3', 'X4', 'X5', 'X6'] as const;
+const REMAINING_ACTIONS_BADGES = ['TwoMore', 'ThreeMore', 'FourMore', 'FiveMore', 'SixMore'] as const;
 
-/** Name of the icon for an action, or for a badge that shows the number of further actions. */
+/** Name of an icon for an event in a game, or of a badge with a number of actions. */
 export type ActionIconName =
   | DecisiveAction
   | 'YellowCard'
@@ -12,25 +12,26 @@ export type ActionIconName =
   | 'SubOff'
   | 'SubsWithInjury'
   | 'HalfTime'
-  | (typeof REPEAT_BADGES | typeof MORE_BADGES)[number];
+  | (typeof REPETITION_BADGES | typeof REMAINING_ACTIONS_BADGES)[number];
 
-const getBadge = (count: number, badges: readonly ActionIconName[]) => badges[Math.min(count - 3, badges.length - 1)]!;
+const getCountBadge = (count: number, badges: readonly ActionIconName[]) =>
+  badges[Math.min(count - 3, badges.length - 1)]!;
 
 /**
- * Limits the icons to two. If there are more, the second one is a badge. It shows either how often the first action was
- * repeated ("X3") or the number of other actions ("TwoMore").
+ * Limits the icons to two. If there are more, the second one is a badge. It shows either how often the same action
+ * occurred ("X3") or the number of other actions ("TwoMore").
  */
 const limitToTwoIcons = (icons: ActionIconName[], canShowRepetitions = true): ActionIconName[] => {
   const [firstIcon] = icons;
   if (!firstIcon || icons.length < 3) return icons;
   const isRepeated = canShowRepetitions && icons.every((icon) => icon === firstIcon);
-  return [firstIcon, getBadge(icons.length, isRepeated ? REPEAT_BADGES : MORE_BADGES)];
+  return [firstIcon, getCountBadge(icons.length, isRepeated ? REPETITION_BADGES : REMAINING_ACTIONS_BADGES)];
 };
 
 const NEGATIVE_ACTIONS: ActionIconName[] = ['RedCard', 'OwnGoal', 'PenaltyFault', 'ErrorLeadToGoal'];
 
-// These functions return icons for a football player's actions in a game. They are shown in the corners of the player's
-// picture.
+// These functions return icons for a football player's actions in a game. The icons are shown in the corners of the
+// player's picture.
 export const getGoalIcons = (stats: FootballPlayerGameStatsRecord) =>
   limitToTwoIcons(getDecisiveActions(stats).filter((icon) => icon === 'Goal'));
 export const getPositiveActionIcons = (stats: FootballPlayerGameStatsRecord, position?: string) =>
@@ -61,7 +62,7 @@ const MOMENTUM_ICONS: readonly [BarField, ActionIconName][] = [
   ['subbedOffInjured', 'SubsWithInjury'],
   ['isHalfTime', 'HalfTime'],
 ];
-/** Returns the icons for the end of a bar in the momentum chart. Each bar covers five minutes. */
+/** Returns the icons that are shown at the end of a bar in the momentum chart. Each bar covers five minutes. */
 export const getMomentumIcons = (bar: ScoringTimelineBarRecord) =>
   limitToTwoIcons(
     MOMENTUM_ICONS.flatMap(([field, icon]) => {

@@ -1,5 +1,5 @@
-import type { Availability } from '@/records/players';
-import { getAvailabilityIcon, getAvailabilityKey } from './availability';
+import type { PlayerAvailabilityRecord } from '@/records/players';
+import { getAvailabilityIcon, getAvailabilityTranslationKey } from './availability';
 
 test.each([
   ['Available', 50, 'Alright', 'available'],
@@ -13,7 +13,7 @@ test.each([
 ])(
   'returns the icon and the translation key for %s with a reliability of %s',
   (status, reliabilityScore, icon, key) => {
-    const availability = { status, reliabilityScore } as Availability;
-    expect([getAvailabilityIcon(availability), getAvailabilityKey(availability)]).toEqual([icon, key]);
+    const availability = { status, reliabilityScore } as PlayerAvailabilityRecord;
+    expect([getAvailabilityIcon(availability), getAvailabilityTranslationKey(availability)]).toEqual([icon, key]);
   },
 );

@@ -1,26 +1,27 @@
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 
-/** Translation keys by status. They don't say whether a player is doubtful, which only the icon shows. */
-const AVAILABILITY_KEYS = {
+/** Translation keys by status. They don't say whether a player is doubtful. */
+const AVAILABILITY_TRANSLATION_KEYS = {
   [AvailabilityStatuses.Available]: 'available',
   [AvailabilityStatuses.Injury]: 'injury',
   [AvailabilityStatuses.Suspension]: 'suspension',
 } as const;
-export const getAvailabilityKey = ({ status }: Availability) =>
-  AVAILABILITY_KEYS[status as keyof typeof AVAILABILITY_KEYS] ?? 'unknown';
+export const getAvailabilityTranslationKey = ({ status }: PlayerAvailabilityRecord) =>
+  AVAILABILITY_TRANSLATION_KEYS[status as keyof typeof AVAILABILITY_TRANSLATION_KEYS] ?? 'unknown';
 
 /** Returns the availability as a record. Lineup builder candidates may have only its status, as a string. */
 export const getAvailabilityFromStatus = (
-  availability?: Availability | Availability['status'],
-): Availability | undefined => {
+  availability?: PlayerAvailabilityRecord | PlayerAvailabilityRecord['status'],
+): PlayerAvailabilityRecord | undefined => {
   if (!availability) return undefined;
   return typeof availability === 'string' ? { status: availability } : availability;
 };
 
 /**
- * Returns the availability of a football card's player. Lineups and lists of candidates send it in different fields.
+ * Returns the availability of a football card's player. Its field has different names in lineups and in lists of
+ * candidates.
  */
 export const getLineupBuilderFootballAvailabilityStatus = ({
   player_status,
@@ -28,7 +29,7 @@ export const getLineupBuilderFootballAvailabilityStatus = ({
 }: Pick<FootballCandidateRecord, 'player_status' | 'availability_status'>) =>
   getAvailabilityFromStatus(player_status ?? availability_status);
 
-export const getAvailabilityIcon = ({ status, reliabilityScore }: Availability) => {
+export const getAvailabilityIcon = ({ status, reliabilityScore }: PlayerAvailabilityRecord) => {
   if (status === AvailabilityStatuses.Available) return 'Alright';
   if (!status || status === AvailabilityStatuses.Unknown) return 'UnknownStatus';
   if (status === AvailabilityStatuses.GameTimeDecision || (reliabilityScore ?? 100) < 100) return 'Questionable';

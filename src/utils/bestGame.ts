@@ -1,6 +1,6 @@
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
-import type { StatsWithGame } from '@/records/games';
+import type { StatsGameFields } from '@/records/games';
 
 interface ScoreAndMinutes {
   score?: number;
@@ -17,9 +17,12 @@ export const getBasketballBestGameIndex = (games: readonly ScoreAndMinutes[] | n
     0,
   );
 
-export const hasGameStarted = ({ game }: StatsWithGame) => !!game && !NOT_STARTED_GAME_STATUSES.includes(game.Status);
+export const hasGameStarted = ({ game }: StatsGameFields) => !!game && !NOT_STARTED_GAME_STATUSES.includes(game.Status);
 
-/** Returns the index of the game with the best score among those that have started, or -1 if there is none. */
+/**
+ * Returns the index of the game with the best score among those that have started, or -1 if none of these scores is
+ * above -1.
+ */
 export const getBestGameIndex = (games: readonly BasketballStatsRecord[]) => {
   const scores = games.map((game) => (hasGameStarted(game) ? (game.score ?? -1) : -1));
   const best = Math.max(-1, ...scores);

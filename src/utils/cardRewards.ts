@@ -4,11 +4,11 @@ import type { CardReward, RewardsWithThreshold } from '@/records/rewards';
 const getScarcityRank = ({ scarcity }: CardReward) =>
   SCARCITIES_ORDERED_HIGH_TO_LOW.indexOf((scarcity || LowercaseScarcities.Common).toLowerCase() as LowercaseScarcities);
 
-/** Sorts by scarcity, scarcest first, then by tier. Unknown scarcities come first. */
+/** Returns the rewards sorted by scarcity, scarcest first, and then by tier. Unknown scarcities come first. */
 export const sortCardRewards = (rewards: readonly CardReward[]): CardReward[] =>
   [...rewards].sort((a, b) => getScarcityRank(a) - getScarcityRank(b) || (a.tier ?? 0) - (b.tier ?? 0));
 
-/** Describes a card reward as "tier 2 limited", or only by its scarcity if the tier is missing. */
+/** Returns a description such as "tier 2 limited", or only the scarcity if the tier is missing. */
 export const getCardRewardText = ({ tier, scarcity }: Partial<CardReward>) =>
   `${tier === undefined ? '' : `tier ${tier} `}${scarcity || LowercaseScarcities.Common}`;
 

@@ -1,7 +1,7 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 
-const COUNT_FIELDS = [
+const CARD_COUNT_FIELDS = [
   [UppercaseScarcities.Limited, 'total_limited'],
   [UppercaseScarcities.Rare, 'total_rare'],
   [UppercaseScarcities.SuperRare, 'total_super_rare'],
@@ -10,11 +10,11 @@ const COUNT_FIELDS = [
 ] as const;
 
 /** The number of cards of each scarcity in one sport. */
-type CardSplit = { sport: Sports } & Partial<Record<(typeof COUNT_FIELDS)[number][1], number>>;
+type CardSplit = { sport: Sports } & Partial<Record<(typeof CARD_COUNT_FIELDS)[number][1], number>>;
 
-/** Returns the number of cards of each scarcity across all sports. */
+/** Returns the total number of cards of each scarcity. */
 export const countByScarcity = (splits: readonly CardSplit[]) =>
-  COUNT_FIELDS.map(([scarcity, field]) => ({
+  CARD_COUNT_FIELDS.map(([scarcity, field]) => ({
     scarcity,
     count: splits.reduce((sum, split) => sum + (split[field] ?? 0), 0),
   }));
@@ -22,16 +22,16 @@ export const countByScarcity = (splits: readonly CardSplit[]) =>
 export const countCards = (splits: readonly CardSplit[]) =>
   countByScarcity(splits).reduce((sum, { count }) => sum + count, 0);
 
-export const CARD_SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
-export type CardSport = (typeof CARD_SPORTS)[number];
+export const SPORTS_WITH_CARDS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
+export type SportWithCards = (typeof SPORTS_WITH_CARDS)[number];
 /** Returns one value per sport. Sports without a value get 0. */
 export const getValuesBySport = <Split extends { sport: Sports }>(
   splits: readonly Split[],
   getValue: (split: Split) => number | undefined,
-): Record<CardSport, number> => {
-  const values = CARD_SPORTS.map((sport) => {
+): Record<SportWithCards, number> => {
+  const values = SPORTS_WITH_CARDS.map((sport) => {
     const split = splits.findLast((entry) => entry.sport === sport);
     return [sport, (split && getValue(split)) ?? 0];
   });
-  return Object.fromEntries(values) as Record<CardSport, number>;
+  return Object.fromEntries(values) as Record<SportWithCards, number>;
 };

@@ -1,18 +1,18 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord, PowerBreakdownRecord } from '@/records/cards';
 
-type SeasonCard = Pick<CardRecord, 'CardPower'>;
+type CardWithPower = Pick<CardRecord, 'CardPower'>;
 
 /** Whether the card gets the bonus for the current season. */
-export const getCardIsInSeason = (card: SeasonCard): boolean => Number(card.CardPower?.season) > 0;
+export const getCardIsInSeason = (card: CardWithPower): boolean => Number(card.CardPower?.season) > 0;
 
 export const getSeasonType = (isInSeason: boolean) => (isInSeason ? CardSeasonTypes.InSeason : CardSeasonTypes.Classic);
-export const getCardSeasonType = (card: SeasonCard) => getSeasonType(getCardIsInSeason(card));
+export const getCardSeasonType = (card: CardWithPower) => getSeasonType(getCardIsInSeason(card));
 
 export const isLiteCard = (card: CardRecord | LiteCardRecord): card is LiteCardRecord => 'scarcity' in card;
 
-/** Returns the fields that full and lite card records have in common, with the field names of a full record. */
-export const getCardFields = (card: CardRecord | LiteCardRecord): Omit<CardRecord, 'TokenId'> =>
+/** Converts a lite card record to the field names of a full one. Full records are returned as they are. */
+export const toFullCardFields = (card: CardRecord | LiteCardRecord): Omit<CardRecord, 'TokenId'> =>
   isLiteCard(card)
     ? {
         Scarcity: card.scarcity,
@@ -33,4 +33,4 @@ export const getCardPowerFromAdjustedPowerAfterBuy = (power?: PowerBreakdownReco
   xp: String(power?.Xp ?? 0),
 });
 
-export const getPowerIsInSeason = ({ season }: CardPowerFiguresRecord): boolean => Number(season) > 0;
+export const hasSeasonBonus = ({ season }: CardPowerFiguresRecord): boolean => Number(season) > 0;

@@ -1,5 +1,5 @@
 import type { CollectionRecord } from '@/records/gallery';
-import { getCardPoints, getCollectionCards, getDaysUntilBonus, getShownCollections } from './collections';
+import { getCardCollectionPoints, getCollectionPlayers, getDaysUntilBonus, getShownCollections } from './collections';
 
 const createCollection = (
   name: string,
@@ -46,11 +46,11 @@ test.each([
   );
 });
 
-test('omits players without a card and counts missing points as 0', () => {
+test('omits players without a placeholder card and counts missing points as 0', () => {
   const players = [{ placeholderCard: { PlayerId: 'a' } }, { position: 'Defender' }];
-  const shownPlayers = getCollectionCards({ allCards: players } as never, 'all', 'power');
+  const shownPlayers = getCollectionPlayers({ allCards: players } as never, 'all', 'power');
   expect(shownPlayers).toEqual(players.slice(0, 1));
-  expect(getCardPoints()).toMatchObject({ total: 0, holding: 0 });
+  expect(getCardCollectionPoints()).toMatchObject({ total: 0, holding: 0 });
 });
 
 test.each([

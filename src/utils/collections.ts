@@ -17,16 +17,17 @@ import { withFields } from './withFields';
 export const getCollectionId = (teamId: string, scarcity: string, season: number): string =>
   `${teamId}${scarcity}${season}`;
 
-type CompareCollections = (a: CollectionRecord, b: CollectionRecord) => number;
-const compareByBonus: CompareCollections = (a, b) => b.bonus - a.bonus;
-const COMPARE_FUNCTIONS: Record<CollectionsSortOrder, CompareCollections> = {
+type CollectionComparator = (a: CollectionRecord, b: CollectionRecord) => number;
+const compareByBonus: CollectionComparator = (a, b) => b.bonus - a.bonus;
+const COMPARATOR_BY_SORT_ORDER: Record<CollectionsSortOrder, CollectionComparator> = {
   [CollectionsSortOrder.BonusDesc]: (a, b) => compareByBonus(a, b) || b.totalScore - a.totalScore,
   [CollectionsSortOrder.BonusAsc]: (a, b) => compareByBonus(b, a) || a.totalScore - b.totalScore,
+  // The alphabetical order of the scarcities is also their order from common to unique.
   [CollectionsSortOrder.Scarcity]: (a, b) => compareTexts(a.scarcity, b.scarcity) || compareByBonus(a, b),
   [CollectionsSortOrder.Season]: (a, b) => b.season - a.season || compareByBonus(a, b),
 };
 
-interface CollectionsOptions {
+interface CollectionListOptions {
   sortKey: CollectionsSortOrder;
   searchByNameEnabled: boolean;
   searchInput: string;
@@ -41,7 +42,7 @@ const matchesFilter = (selectedValues: readonly string[], value?: string) =>
 /** Returns the collections that match the user's filters and search, in the selected order. */
 export const getShownCollections = (
   collections: readonly CollectionRecord[] | undefined,
-  { sortKey, searchByNameEnabled, searchInput, leagues, scarcities, seasons }: CollectionsOptions,
+  { sortKey, searchByNameEnabled, searchInput, leagues, scarcities, seasons }: CollectionListOptions,
 ): CollectionRecord[] => {
   const search = searchByNameEnabled ? searchInput : '';
   return toArray(collections)
@@ -52,7 +53,7 @@ export const getShownCollections = (
         matchesFilter(seasons, String(season)) &&
         matchesSearch(search, team?.DisplayName, team?.Code),
     )
-    .sort(COMPARE_FUNCTIONS[sortKey]);
+    .sort(COMPARATOR_BY_SORT_ORDER[sortKey]);
 };
 
 const PLAYERS_FIELD_BY_POSITION = {
@@ -64,7 +65,7 @@ const PLAYERS_FIELD_BY_POSITION = {
 } as const;
 
 /** Returns a collection's players at one position or at all positions. Sorting by power keeps the server's order. */
-export const getCollectionCards = (
+export const getCollectionPlayers = (
   detail: CollectionDetailRecord | undefined,
   position: PlayerPositionsOptions,
   order: CardsSortOrder,
@@ -74,7 +75,7 @@ export const getCollectionCards = (
   return order === CardsSortOrder.ShirtNumber ? players.sort((a, b) => a.shirtNumber - b.shirtNumber) : players;
 };
 
-const NO_POINTS: CardCollectionMetadataRecord = {
+const ZERO_CARD_POINTS: CardCollectionMetadataRecord = {
   owner: 0,
   holding: 0,
   firstOwner: 0,
@@ -84,8 +85,8 @@ const NO_POINTS: CardCollectionMetadataRecord = {
   total: 0,
 };
 /** Returns the points that a card adds to its collection. Missing values count as 0. */
-export const getCardPoints = (metadata?: CardCollectionMetadataRecord): CardCollectionMetadataRecord => ({
-  ...NO_POINTS,
+export const getCardCollectionPoints = (metadata?: CardCollectionMetadataRecord): CardCollectionMetadataRecord => ({
+  ...ZERO_CARD_POINTS,
   ...metadata,
 });
 
@@ -101,7 +102,7 @@ export const getDaysUntilBonus = (heldSince: string | null | undefined, now: num
  * Returns the points that buying a card would add to the collection. Only a player's best card counts, and a new owner
  * gets no points for being the first owner or for holding the card.
  */
-export const getCollectionGain = (
+export const getCollectionPointsGain = (
   { total, firstOwner, holding }: Pick<CardCollectionMetadataRecord, 'total' | 'firstOwner' | 'holding'>,
   highestOwnedScore: number,
 ): number => Math.max(total - highestOwnedScore - firstOwner - holding, 0);

@@ -7,7 +7,7 @@ import {
   ONE_HOUR_AS_MS,
   ONE_MINUTE_AS_MS,
 } from '@/constants/time';
-import { getDistanceToNowStrict, getLocalizedDate, getTimeLeft } from './dates';
+import { getStrictDistanceToNowFormatter, getLocalizedDate, getTimeLeft } from './dates';
 
 const date = new Date(2024, 11, 20, 14, 5);
 
@@ -46,9 +46,9 @@ describe('relative to now', () => {
   });
 
   test('says whether the date is in the past or the future, unless the suffix is turned off', () => {
-    const formatDate = getDistanceToNowStrict(DateLocales.enGb);
+    const formatDate = getStrictDistanceToNowFormatter(DateLocales.enGb);
     const start = getDateAfter(-5 * ONE_HOUR_AS_MS);
     expect([formatDate(start), formatDate(start, false), formatDate('')]).toEqual(['5 hours ago', '5 hours', '']);
-    expect(getDistanceToNowStrict(DateLocales.fr)(getDateAfter(ONE_HOUR_AS_MS))).toBe('dans 1 heure');
+    expect(getStrictDistanceToNowFormatter(DateLocales.fr)(getDateAfter(ONE_HOUR_AS_MS))).toBe('dans 1 heure');
   });
 });

@@ -8,7 +8,7 @@ import { subMonths } from 'date-fns/subMonths';
 import { DateLocales } from '@/constants/locales';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 
-/** These are getters so that only the locale in use is loaded. */
+/** Locales for `date-fns`. They are getters so that only the locale in use is loaded. */
 const dateLocales = {
   get [DateLocales.enGb]() {
     return enGB;
@@ -34,7 +34,7 @@ export const toTimestamp = (date: string) => Date.parse(/^\d{4}-\d\d-\d\d$/.test
  * Returns an identifier for the device's time zone, which consists of its UTC offsets in January and July. It doesn't
  * change with daylight saving time.
  */
-export const getTimeZone = () => [0, 6].map((month) => new Date(2030, month).getTimezoneOffset()).join(' ');
+export const getTimeZoneId = () => [0, 6].map((month) => new Date(2030, month).getTimezoneOffset()).join(' ');
 
 /** Formats a date. Returns an empty string if the date is missing or invalid. */
 const formatDate = (date: DateLike, formatValidDate: (date: Date) => string): string => {
@@ -60,15 +60,15 @@ export const getLocalizedDate =
  * Returns a function that formats the time between a date and now in the largest unit that fits: "5 hours ago", or "5
  * hours" without suffix.
  */
-export const getDistanceToNowStrict =
+export const getStrictDistanceToNowFormatter =
   (locale: DateLocales) =>
   (date: DateLike, addSuffix = true): string =>
     formatDate(date, (parsedDate) =>
       formatDistanceStrict(parsedDate, Date.now(), { addSuffix, locale: dateLocales[locale] }),
     );
 
-/** Like `getDistanceToNowStrict`, but approximate: "about 5 hours ago". */
-export const getDistanceToNow =
+/** Like `getStrictDistanceToNowFormatter`, but approximate: "about 5 hours ago". */
+export const getDistanceToNowFormatter =
   (locale: DateLocales) =>
   (date: DateLike, addSuffix = true): string =>
     formatDate(date, (parsedDate) =>

@@ -1,4 +1,4 @@
-import { debounce, cancelDebounced } from './debounce';
+import { debounce, cancelDebouncedCalls } from './debounce';
 
 test('runs once, after the last of three quick calls', () => {
   jest.useFakeTimers();
@@ -19,7 +19,7 @@ test('cancels pending calls at sign-out, but not later ones', () => {
   const run = jest.fn();
   const debouncedRun = debounce(run, 1000);
   debouncedRun('before');
-  cancelDebounced();
+  cancelDebouncedCalls();
   jest.advanceTimersByTime(1000);
   expect(run).not.toHaveBeenCalled();
   debouncedRun('after');

@@ -34,11 +34,11 @@ export const debounce = <Arguments extends unknown[]>(
 };
 
 /** Runs all pending calls immediately, so that changes made just before a sign-out are saved. */
-export const flushDebounced = () => {
+export const flushDebouncedCalls = () => {
   for (const runNow of pendingCalls) runNow();
 };
 
-/** Cancels all pending calls at sign-out. Otherwise they would fetch or save data for the next user. */
-export const cancelDebounced = () => {
+/** Cancels all pending calls at sign-out, because they would fetch or save data for the next user. */
+export const cancelDebouncedCalls = () => {
   cancelCount += 1;
 };

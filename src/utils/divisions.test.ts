@@ -1,4 +1,4 @@
-import { getDivisionMove } from './divisions';
+import { getPromotionOrRelegation } from './divisions';
 
 const divisionLimits = { last_rank_promoted: 5, first_rank_relegated: 20, first_rank_relegated_score: 31.5 };
 
@@ -15,4 +15,4 @@ test.each([
   ],
   ['promotes nobody if the response has no ranks', 1, {}, undefined],
   ['returns undefined for competitions without divisions', 1, null, undefined],
-])('%s', (_, rank, divisionChange, move) => expect(getDivisionMove(divisionChange, rank)).toBe(move));
+])('%s', (_, rank, divisionChange, move) => expect(getPromotionOrRelegation(divisionChange, rank)).toBe(move));

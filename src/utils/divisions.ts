@@ -4,7 +4,7 @@ import { upperFirst } from './upperFirst';
 /**
  * Returns whether a lineup with this rank is promoted or relegated at the end of the gameweek. `undefined` if neither.
  */
-export const getDivisionMove = (
+export const getPromotionOrRelegation = (
   divisionChange: DivisionChangeRecord | null | undefined,
   rank: number | undefined,
 ): 'promotion' | 'relegation' | undefined => {

@@ -1,4 +1,3 @@
-/** Fields that contain a record. If any entry of a list has one of these fields, entries without it are dropped. */
 const RECORD_FIELDS = ['player', 'game', 'move', 'bid'] as const;
 type Entry = Partial<Record<(typeof RECORD_FIELDS)[number] | 'GameId' | 'gameId', unknown>> | null;
 /**

@@ -1,5 +1,5 @@
 /** Difference between a dynamic price and the market price in percent, by status. */
-const PERCENT_BY_STATUS: Partial<Record<string, number>> = {
+const PRICE_ADJUSTMENT_PERCENT_BY_STATUS: Partial<Record<string, number>> = {
   DYN_M20: -20,
   DYN_M15: -15,
   DYN_M10: -10,
@@ -12,11 +12,12 @@ const PERCENT_BY_STATUS: Partial<Record<string, number>> = {
 };
 
 /** Returns the difference from the market price as a fraction, such as 0.05 for 5%. 0 if the status is unknown. */
-export const getDynamicValuationFactor = (status: string): number => (PERCENT_BY_STATUS[status] ?? 0) / 100;
+export const getDynamicValuationFactor = (status: string): number =>
+  (PRICE_ADJUSTMENT_PERCENT_BY_STATUS[status] ?? 0) / 100;
 
 /** Returns a label such as "+5%". Empty if the price equals the market price. */
 export const getDynamicPriceLabel = (status: string): string => {
-  const percent = PERCENT_BY_STATUS[status];
+  const percent = PRICE_ADJUSTMENT_PERCENT_BY_STATUS[status];
   return percent ? `${percent > 0 ? '+' : ''}${percent}%` : '';
 };
 

@@ -20,7 +20,7 @@ const LETTER_REPLACEMENTS: Record<string, string> = {
   ŧ: 't',
   þ: 'th',
 };
-const SPECIAL_LETTERS = new RegExp(`[${Object.keys(LETTER_REPLACEMENTS).join('')}]`, 'g');
+const SPECIAL_LETTERS_PATTERN = new RegExp(`[${Object.keys(LETTER_REPLACEMENTS).join('')}]`, 'g');
 
 /**
  * Returns the text in lowercase, without accents, for searches: "São " and "SAO" both become "sao". Also removes the
@@ -30,16 +30,16 @@ export const foldAccents = (text = ''): string =>
   text
     .trim()
     .toLowerCase()
-    .replace(SPECIAL_LETTERS, (letter) => LETTER_REPLACEMENTS[letter]!)
+    .replace(SPECIAL_LETTERS_PATTERN, (letter) => LETTER_REPLACEMENTS[letter]!)
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
-const PUNCTUATION = /[\s!-/:-@[-`{-~’·\u2010-\u2015]+/g;
+const PUNCTUATION_PATTERN = /[\s!-/:-@[-`{-~’·\u2010-\u2015]+/g;
 /**
  * Prepares a name for use as a title: "McNéal-Ott" becomes "mc neal ott". A capital letter or a digit inside a word
  * starts a new word.
  */
-export const getTitleWords = (text: string): string =>
+export const normalizeTitle = (text: string): string =>
   foldAccents(
     text
       .normalize('NFD')
@@ -49,7 +49,7 @@ export const getTitleWords = (text: string): string =>
       .replace(/([A-Za-z])(\d)/g, '$1 $2')
       .replace(/(\d)([A-Za-z])/g, '$1 $2'),
   )
-    .replace(PUNCTUATION, ' ')
+    .replace(PUNCTUATION_PATTERN, ' ')
     .trim();
 
 /**
@@ -57,14 +57,14 @@ export const getTitleWords = (text: string): string =>
  * costa", which makes spaces optional in searches. Results are cached because each keystroke searches the same names.
  */
 const toSearchable = memoizeByKey((name) => {
-  const words = foldAccents(name).split(PUNCTUATION).filter(Boolean);
+  const words = foldAccents(name).split(PUNCTUATION_PATTERN).filter(Boolean);
   const joinedEndings = words.map((_, i) => ` ${words.slice(i).join('')}`);
   return { words: words.join(' '), joined: words.join(''), joinedEndings: joinedEndings.join('') };
 });
 /**
- * Whether the search text matches one of the names. All searches in lists use this function.
- * "marie orv " matches "Marie Orvélin" and "marie-orvelin", and an empty text matches everything. Spaces are optional
- * if the text begins at the start of a word: "marieorv" matches too, but "ana" doesn't match "Jean André".
+ * Whether the search text matches one of the names. "marie orv " matches "Marie Orvélin" and "marie-orvelin", and an
+ * empty text matches everything. Spaces are optional if the text begins at the start of a word: "marieorv" matches too,
+ * but "ana" doesn't match "Jean André".
  */
 export const matchesSearch = (searchText: string, ...names: (string | undefined)[]): boolean => {
   const search = toSearchable(searchText);

@@ -7,11 +7,12 @@ import type {
 } from '@/records/games';
 
 /**
- * Returns the id under which a player's stats in a game are stored, for all sports. Football stats include the lineups
- * that contain the player, so the stats shown in another manager's lineups are stored separately, with the manager's
- * slug as `suffix`.
+ * Returns the id under which a player's stats for a game are stored, in any sport. Football stats include the lineups
+ * that contain the player, so the stats shown in another manager's lineups are stored separately, under an id that ends
+ * with that manager's slug.
  */
-export const getPlayerStatsByGameId = (playerId: string, gameId = '', suffix = '') => playerId + gameId + suffix;
+export const getPlayerStatsByGameId = (playerId: string, gameId = '', managerSlug = '') =>
+  playerId + gameId + managerSlug;
 
 /** Whether the record is complete enough to show the player's score and icons. */
 export const isFootballPlayerStatsByGame = (record?: FootballPlayerStatsByGameRecord) =>
@@ -32,7 +33,7 @@ export const getPlayerAndMatchStatus = (record?: FootballPlayerStatsByGameRecord
  * Whether the player is in the starting lineup of a game that hasn't kicked off yet. Until kickoff, the player has no
  * score, not even 0.
  */
-export const isWaitingForKickOff = ({ inStartingLineup, onBench }: FootballPlayerStatsByGameRecord) =>
+export const isStarterAwaitingKickoff = ({ inStartingLineup, onBench }: FootballPlayerStatsByGameRecord) =>
   inStartingLineup === true && !onBench;
 
 /** Whether the game hasn't started and its lineups are still unknown. */
@@ -40,8 +41,8 @@ export const getDidNotPlay = (status?: GameStatus, hasLineups?: boolean) =>
   status === GameStatus.scheduled && !hasLineups;
 
 /**
- * Whether the player is in the squad of a game that hasn't started. Includes substitutes, which `isWaitingForKickOff`
- * excludes.
+ * Whether the player is in the squad of a game that hasn't started. Includes substitutes, unlike
+ * `isStarterAwaitingKickoff`.
  */
 export const getInStartingLineup = (status?: GameStatus, hasLineups?: boolean, onGameSheet?: boolean) =>
   status === GameStatus.scheduled && hasLineups === true && onGameSheet === true;
@@ -59,7 +60,7 @@ export const getPlayingStatus = (
     return { onBench: false, outOfGameSheet, wasOnBench: false, wasOut: isPlayed };
   }
   const { Started, mins_played, OnGameSheet = false, FormationPlace } = stats;
-  // Players outside the squad count as substitutes here. `OnGameSheet` distinguishes them.
+  // Also true for players who aren't in the squad. `OnGameSheet` tells the two apart.
   const isSubstitute = !Started && hasLineups;
   const isUnusedSubstitute =
     isSubstitute && ((isPlaying && mins_played === 0) || (isScheduled && FormationPlace === 0));
@@ -71,7 +72,7 @@ export const getPlayingStatus = (
   };
 };
 
-const TOTAL_SCORE_FIELDS = {
+const TOTAL_SCORE_FIELD_BY_POSITION = {
   [FootballPositions.Goalkeeper]: 'VX5ScoreGK',
   [FootballPositions.Defender]: 'VX5ScoreDF',
   [FootballPositions.Midfielder]: 'VX5ScoreMD',
@@ -83,7 +84,7 @@ const TOTAL_SCORE_FIELDS = {
  * position.
  */
 export const getScoreByPosition = (position?: string | null, stats?: FootballPlayerGameStatsRecord | null): number =>
-  Number(stats?.[TOTAL_SCORE_FIELDS[position as FootballPositions]]) || 0;
+  Number(stats?.[TOTAL_SCORE_FIELD_BY_POSITION[position as FootballPositions]]) || 0;
 
 // Fields with the total, decisive and all-around score at each position.
 const SCORE_BREAKDOWN_FIELDS = {

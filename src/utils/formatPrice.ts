@@ -1,7 +1,7 @@
 import { Currencies, CurrenciesSymbols } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { NO_PRICE } from '@/constants/noValue';
-import { type PriceInfo } from '@/records/prices';
+import { type EthExchangeRates } from '@/records/prices';
 import { formatWithoutSign } from './numbers';
 import { canConvert, convertPrice } from './prices';
 
@@ -22,8 +22,8 @@ export const getMaxFractionDigit = (amount: number, currency: Currencies): numbe
   currency === Currencies.eth ? getEthMaxFractionDigit(amount) : getFiatMaxFractionDigit(amount);
 
 /**
- * Returns the minimum number of decimals. Small amounts keep their trailing zeros, such as "€0.00" or "Ξ 0.0500".
- * Negative fiat amounts always do.
+ * Returns the minimum number of decimals. Small amounts other than 0 keep their trailing zeros, such as "€0.00" for
+ * 0.004 or "Ξ 0.0500", and so do all negative fiat amounts.
  */
 export const getMinFractionDigit = (amount: number, currency: Currencies): number => {
   if (amount === 0) return 0;
@@ -41,16 +41,16 @@ export const formatPrice = (
   amount: number | undefined,
   currency: Currencies,
   locale: Locales,
-  maxDigits?: number,
-  minDigits?: number,
+  maxDecimals?: number,
+  minDecimals?: number,
 ): string => {
   if (amount === undefined || amount === -1 || Number.isNaN(amount)) return NO_PRICE;
-  const maxFractionDigits = maxDigits ?? getMaxFractionDigit(amount, currency);
+  const maxFractionDigits = maxDecimals ?? getMaxFractionDigit(amount, currency);
   const unsignedAmount = formatWithoutSign(
     amount,
     locale,
     maxFractionDigits,
-    minDigits ?? getMinFractionDigit(amount, currency),
+    minDecimals ?? getMinFractionDigit(amount, currency),
   );
   const symbol = CurrenciesSymbols[currency];
   const isEth = currency === Currencies.eth;
@@ -73,20 +73,20 @@ export const convertAndFormatPrice = (
   amount: number | undefined,
   to: Currencies,
   from: Currencies,
-  priceInfo: PriceInfo | null | undefined,
+  priceInfo: EthExchangeRates | null | undefined,
   locale: Locales,
-  maxDigits?: number,
-  minDigits?: number,
+  maxDecimals?: number,
+  minDecimals?: number,
 ): string =>
   amount !== undefined && canConvert(to, from, priceInfo)
-    ? formatPrice(convertPrice(amount, to, from, priceInfo), to, locale, maxDigits, minDigits)
+    ? formatPrice(convertPrice(amount, to, from, priceInfo), to, locale, maxDecimals, minDecimals)
     : formatPrice(amount, from, locale);
 
 export const convertAndFormatEthPrice = (
   amount: number | undefined,
   currency: Currencies,
-  priceInfo: PriceInfo | null | undefined,
+  priceInfo: EthExchangeRates | null | undefined,
   locale: Locales,
-  maxDigits?: number,
-  minDigits?: number,
-): string => convertAndFormatPrice(amount, currency, Currencies.eth, priceInfo, locale, maxDigits, minDigits);
+  maxDecimals?: number,
+  minDecimals?: number,
+): string => convertAndFormatPrice(amount, currency, Currencies.eth, priceInfo, locale, maxDecimals, minDecimals);

@@ -23,7 +23,7 @@ export const getGameweekDays = ({ StartDate, EndDate }: Pick<GameweekRecord, 'St
 
 const getDaysAgo = (day: string) => differenceInCalendarDays(Date.now(), day);
 
-/** Selects today if it's in the gameweek, otherwise the first day. */
+/** Returns today if it's in the gameweek, otherwise the first day, with its index. */
 export const getDefaultSelectedDayAndIndex = (days: readonly string[]) => {
   const selectedIndex = Math.max(
     0,
@@ -39,7 +39,7 @@ export const getSelectedDayStatus = (day: string): SelectedDayStatus => {
 };
 
 type SortCriterion = (row: PlayerInGameRowRecord) => number;
-/** Compares players by the first criterion that differs, highest value first. */
+/** Returns a comparator that sorts players by the first criterion on which they differ, highest value first. */
 const compareBy = (criteria: SortCriterion[]) => (a: PlayerInGameRowRecord, b: PlayerInGameRowRecord) => {
   for (const criterion of criteria) {
     const difference = criterion(b) - criterion(a);
@@ -85,12 +85,12 @@ const addPlayersSortedBy =
       };
     });
 
-// These functions add the user's players to the games of a gameweek. The server sends both separately.
+// These functions add the user's players to a gameweek's games. The server sends players and games separately.
 export const getLinedUpPlayersInGames = addPlayersSortedBy(isLinedUp, isOnGameSheet, getScore, jerseyNumber);
 export const getLinedUpPlayersInBasketballGames = addPlayersSortedBy(isLinedUp, getScore, jerseyNumber);
 export const getLinedUpPlayersInBaseballGames = getLinedUpPlayersInBasketballGames;
 
-/** Converts games to the records that are stored for lists of games. */
+/** Converts games to the records that game lists store. */
 export const getGamesToDisplay = (
   games: readonly GameWithPlayersRecord[],
   sport: Sports,
@@ -110,12 +110,12 @@ export const getGamesToDisplay = (
 export const canOpenGame = (status: GameStatus, hasLineups = false) =>
   hasLineups || status === GameStatus.played || status === GameStatus.playing;
 
-const UNFINISHED_STATUSES = new Set([...GAME_LIVE_STATUSES, ...NOT_STARTED_GAME_STATUSES]);
+const UNFINISHED_GAME_STATUSES = new Set([...GAME_LIVE_STATUSES, ...NOT_STARTED_GAME_STATUSES]);
 
 /**
  * Returns the games that match the user's filters. `liveOnly` includes games that haven't started, and is ignored for
- * past gameweeks and days. `withLinedUpPlayersOnly` is ignored in future gameweeks and without
- * `withGalleryPlayersOnly`.
+ * past gameweeks and days. `withLinedUpPlayersOnly` is ignored for future gameweeks, and unless
+ * `withGalleryPlayersOnly` is also set.
  */
 export const filterGames = (
   games: readonly GameToDisplayRecord[],
@@ -130,7 +130,7 @@ export const filterGames = (
   const onlyLinedUp = withLinedUpPlayersOnly && withGalleryPlayersOnly && gameweekStatus !== GameweekStatus.future;
   return games.filter(
     (game) =>
-      (!onlyUnfinished || UNFINISHED_STATUSES.has(game.status)) &&
+      (!onlyUnfinished || UNFINISHED_GAME_STATUSES.has(game.status)) &&
       (!withGalleryPlayersOnly || game.hasGalleryPlayers) &&
       (!onlyLinedUp || game.hasPlayersInGame),
   );

@@ -5,11 +5,11 @@ import { getPlayerStatsByGameId } from './footballStats';
 type Lineups = readonly AmericanLineup[] | null | undefined;
 type Stats = NonNullable<NonNullable<NonNullable<AmericanLineup['cards']>[number]['games']>[number]>;
 
-/** Basketball stats have a `gameId`, baseball stats a `GameId`. */
+/** Returns the game's id, which is `gameId` in basketball stats and `GameId` in baseball stats. */
 const getGameId = (stats: Stats) => ('GameId' in stats ? stats.GameId : 'gameId' in stats ? stats.gameId : '') ?? '';
 
 /** Returns the stats of all players in the lineups, with one record per lineup, player and game. */
-export const getPlayersStatsFromLineups = <SportStats extends Stats>(lineups: Lineups) =>
+export const getPlayerStatsFromLineups = <SportStats extends Stats>(lineups: Lineups) =>
   (lineups ?? []).flatMap(({ cards }) =>
     (cards ?? []).flatMap(({ player, games }) =>
       (games ?? []).map((stats) => ({
@@ -23,15 +23,15 @@ export const getPlayersStatsFromLineups = <SportStats extends Stats>(lineups: Li
 
 /** Returns the games of all players in the lineups. A game with several of these players is returned several times. */
 export const getGamesFromLineups = (lineups: Lineups) =>
-  getPlayersStatsFromLineups(lineups).flatMap(({ stats }) => {
+  getPlayerStatsFromLineups(lineups).flatMap(({ stats }) => {
     const { game, home_team_logo, away_team_logo, home_team, away_team } = stats;
     const row: GameRow | undefined = game && { ...game, GameId: getGameId(stats) };
     return row ? { row, home_team_logo, away_team_logo, home_team, away_team } : [];
   });
 
 /**
- * Finds the game of a card in a football lineup by id. Searching by team would return the wrong game for players who
- * have changed clubs.
+ * Finds a football lineup card's game by its id. Searching by team would return the wrong game for players who have
+ * changed clubs.
  */
 export const findGameOfCard = <Row extends Pick<GameWithTeams, 'game'>>(
   { game }: FootballLineupCard,

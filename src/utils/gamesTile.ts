@@ -6,7 +6,7 @@ const NO_PLAYER_IDS: string[] = [];
  * Returns the ids of the user's players in a game. Before the gameweek starts, these are all players that the user
  * owns, and afterwards only those in lineups.
  */
-export const getPlayerIdsOfGame = (game: FeaturedGameRecord | undefined, isFutureGW: boolean): string[] =>
+export const getUserPlayerIdsInGame = (game: FeaturedGameRecord | undefined, isFutureGW: boolean): string[] =>
   (isFutureGW ? game?.playersGalleryIds : game?.playersLinedUpIds) ?? NO_PLAYER_IDS;
 
 /** Whether a row of two games needs less height because neither has players to show. */
@@ -14,7 +14,7 @@ export const gameIsSmall = (
   first: FeaturedGameRecord | undefined,
   second: FeaturedGameRecord | undefined,
   isFutureGW: boolean,
-): boolean => ![first, second].some((game) => getPlayerIdsOfGame(game, isFutureGW).length);
+): boolean => ![first, second].some((game) => getUserPlayerIdsInGame(game, isFutureGW).length);
 
 const TILE_HEIGHTS = [247, 319, 391] as const;
 

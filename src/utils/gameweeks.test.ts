@@ -1,6 +1,6 @@
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
-import { areStandingsOld } from './gameweeks';
+import { shouldRefetchStandings } from './gameweeks';
 
 const [START, END] = [LIVE_GAMEWEEK.StartDate, LIVE_GAMEWEEK.EndDate].map(Date.parse) as [number, number];
 const [MINUTE, HOUR] = [ONE_HOUR_AS_MS / 60, ONE_HOUR_AS_MS];
@@ -17,5 +17,5 @@ test.each([
   ['were received when they were final', END + 90 * HOUR, END + 37 * HOUR, false],
 ])('decides whether to refetch standings that %s', (_, now, receivedAt, expected) => {
   jest.useFakeTimers({ now });
-  expect(areStandingsOld(LIVE_GAMEWEEK, receivedAt)).toBe(expected);
+  expect(shouldRefetchStandings(LIVE_GAMEWEEK, receivedAt)).toBe(expected);
 });

@@ -11,11 +11,11 @@ type GameweekDates = Pick<GameweekRecord, 'StartDate' | 'EndDate'>;
 
 export const getFullGameweekId = (sport: Sports, gameweekNumber: number) => `${sport}-${gameweekNumber}`;
 
-/** Returns the id that identifies a gameweek in requests and in tournament ids. */
+/** Returns the id that identifies a gameweek in tournament ids and in some requests. */
 export const getSafeGameweekId = (gameweek?: Pick<GameweekRecord, 'Id' | 'GwId'> | null): string =>
   gameweek?.GwId || gameweek?.Id || '';
 
-/** Returns the gameweek in progress. If two overlap, the first one in the list. */
+/** Returns the gameweek in progress, or the first one in the list if two overlap. */
 export const getCurrentGameweek = <Gameweek extends GameweekDates>(
   gameweeks: readonly Gameweek[],
   time: number,
@@ -49,14 +49,16 @@ export const getNextGameweek = (
   );
 };
 
-/** Returns `current` if there is no gameweek. */
+/** Returns whether a gameweek is past, current or future. Without a gameweek, returns `current`. */
 export const getGameweekStatus = (gameweek?: GameweekDates | null, time = Date.now()): GameweekStatus => {
   if (gameweek && time > Date.parse(gameweek.EndDate)) return GameweekStatus.past;
   if (gameweek && time < Date.parse(gameweek.StartDate)) return GameweekStatus.future;
   return GameweekStatus.current;
 };
 
-/** Like `getGameweekStatus`, but the gameweeks before and after the current one have their own status. */
+/**
+ * Like `getGameweekStatus`, but returns `previous` or `next` for the gameweeks right before and after the current one.
+ */
 export const getFullGameweekStatus = (
   gameweek: GameweekRecord | null | undefined,
   currentNumber: number,
@@ -78,8 +80,8 @@ export const getFullGameweekStatus = (
 };
 
 /**
- * Returns a function that returns the time at which a gameweek last started or ended. Which gameweeks are past, current
- * or next only changes at these times, so results can be cached until the returned time changes.
+ * Returns a function that returns the last time a gameweek started or ended. Which gameweeks are past, current or next
+ * only changes at these times, so results can be cached until the returned time changes.
  */
 export const createCalendarClock = (gameweeks: readonly GameweekDates[]) => {
   const changeTimes = gameweeks.flatMap(({ StartDate, EndDate }) => {
@@ -100,10 +102,10 @@ export const createCalendarClock = (gameweeks: readonly GameweekDates[]) => {
 };
 
 /**
- * Whether the data of a gameweek is final. This is the case 36 hours after the gameweek's end, unless the data was
- * fetched before that time and may still show live games.
+ * Whether a gameweek's data is final. This is the case 36 hours after the gameweek's end, unless the data was fetched
+ * before that time and may have changed since.
  */
-const isFinal = ({ EndDate }: Pick<GameweekDates, 'EndDate'>, lastFetchTime?: string) => {
+const isGameweekDataFinal = ({ EndDate }: Pick<GameweekDates, 'EndDate'>, lastFetchTime?: string) => {
   const finalTime = Date.parse(EndDate) + 36 * ONE_HOUR_AS_MS;
   return Date.now() > finalTime && !(lastFetchTime && Date.parse(lastFetchTime) < finalTime);
 };
@@ -118,7 +120,7 @@ const isOlderThan = (time: string, maxAgeMs: number) => {
 };
 
 /**
- * Whether to refetch the displayed data of a gameweek. `receivedAt` is when that data was received, as an ISO string.
+ * Whether to refetch a gameweek's displayed data. `receivedAt` is when that data was received, as an ISO string.
  * `lastFetchTime` is when data of this kind was last requested, even if the request failed.
  */
 export const getShouldRefreshGameweekData = (
@@ -128,15 +130,12 @@ export const getShouldRefreshGameweekData = (
   cooldownMs = GW_CENTER_PULL_TO_REFRESH_COOLDOWN,
 ): boolean => {
   if (!receivedAt) return true;
-  if (isFinal(gameweek, receivedAt)) return false;
+  if (isGameweekDataFinal(gameweek, receivedAt)) return false;
   return !lastFetchTime || isOlderThan(lastFetchTime, cooldownMs);
 };
 
-/**
- * Whether lineups, rankings or scores may have changed since they were received. They don't change before the gameweek
- * starts.
- */
-export const areStandingsOld = (gameweek: GameweekDates, receivedAt: string | number | undefined): boolean => {
+/** Whether to refetch lineups, rankings or scores. They don't change before the gameweek starts. */
+export const shouldRefetchStandings = (gameweek: GameweekDates, receivedAt: string | number | undefined): boolean => {
   if (!receivedAt) return true;
   const time = new Date(receivedAt).toISOString();
   return getGameweekStatus(gameweek) !== GameweekStatus.future && getShouldRefreshGameweekData(time, gameweek, time);
@@ -149,6 +148,6 @@ export const getShouldRefreshLandingPageFullData = (
   hasGames: boolean,
 ): boolean => {
   if (!dataLastFetchTime || !gameweek || !hasGames) return true;
-  if (isFinal(gameweek, dataLastFetchTime)) return false;
+  if (isGameweekDataFinal(gameweek, dataLastFetchTime)) return false;
   return isOlderThan(dataLastFetchTime, LANDING_PAGE_TILES_REFRESH_COOLDOWN);
 };

@@ -8,7 +8,7 @@ import {
 } from '@/records/gamingStats';
 import { withFields } from './withFields';
 
-interface CardFilters {
+interface RewardCardFilters {
   tiers: readonly string[];
   scarcities: readonly string[];
   rankLimits: readonly [number, number];
@@ -16,15 +16,15 @@ interface CardFilters {
 }
 
 /** Returns the reward cards that match the filters, in their original order. */
-export const getFilteredRewardCards = (cards: readonly GamingRewardCardRecord[], filters: CardFilters) => {
+export const getFilteredRewardCards = (cards: readonly GamingRewardCardRecord[], filters: RewardCardFilters) => {
   const { tiers, scarcities, podiumOnly } = filters;
   const [best, last] = podiumOnly ? [1, 3] : filters.rankLimits;
-  const isInRange = (rank = MAX_RANK_LIMIT) => rank >= best && (rank <= last || last === MAX_RANK_LIMIT);
+  const isRankInRange = (rank = MAX_RANK_LIMIT) => rank >= best && (rank <= last || last === MAX_RANK_LIMIT);
   return cards.filter(
     ({ card, tier, lineup }) =>
       (!scarcities.length || scarcities.includes(card.Scarcity)) &&
       (!tiers.length || tiers.includes(String(tier ?? 0))) &&
-      isInRange(lineup?.Rank),
+      isRankInRange(lineup?.Rank),
   );
 };
 
@@ -41,7 +41,7 @@ export const getPeriodAfter = ({ isMonthly, month, year }: Period, steps: number
   return { month: date.getMonth(), year: date.getFullYear() };
 };
 
-export const isPast = (period: Period, now: number): boolean => {
+export const isPeriodPast = (period: Period, now: number): boolean => {
   const { month, year } = getPeriodAfter(period, 1);
   return new Date(year, period.isMonthly ? month : 0, 1).getTime() <= now;
 };
@@ -49,27 +49,30 @@ export const isPast = (period: Period, now: number): boolean => {
 type RewardsGraph = Record<string, RewardsGraphEntryRecord>;
 
 /**
- * Returns the gameweeks that ended in a period, in the device's time zone. They are in order because their numbers are
- * the graph's keys.
+ * Returns the rewards of all gameweeks that ended in a period, in the device's time zone. They're sorted by gameweek
+ * because the graph's keys are gameweek numbers.
  */
-export const getEntriesOfPeriod = (graph: RewardsGraph | null | undefined, { isMonthly, month, year }: Period) =>
+export const getGameweekRewardsInPeriod = (
+  graph: RewardsGraph | null | undefined,
+  { isMonthly, month, year }: Period,
+) =>
   withFields(Object.values(graph ?? {}), 'gameweek').filter(({ gameweek: { GwNumber, EndDate } }) => {
     const end = new Date(EndDate);
     return !!GwNumber && end.getFullYear() === year && (!isMonthly || end.getMonth() === month);
   });
 
-/** The parts of a bar: the cash, and the value of the cards of each scarcity, in one currency. */
+/** Value of each part of a bar, in one currency: the cash, and the cards of each scarcity. */
 type RewardParts = Record<'cash' | RewardScarcity, number>;
 
 const getRewardParts = (entry: RewardsGraphEntryRecord, currency: Currencies, isValueNow: boolean): RewardParts => {
-  const getValue = (scarcity: RewardScarcity) =>
+  const getCardValue = (scarcity: RewardScarcity) =>
     entry[`value_${scarcity}_${isValueNow ? 'now' : 'then'}_details`]?.[currency] ?? 0;
   return {
     cash: entry.total_details?.[currency] ?? 0,
-    unique: getValue('unique'),
-    super_rare: getValue('super_rare'),
-    rare: getValue('rare'),
-    limited: getValue('limited'),
+    unique: getCardValue('unique'),
+    super_rare: getCardValue('super_rare'),
+    rare: getCardValue('rare'),
+    limited: getCardValue('limited'),
   };
 };
 const NO_REWARDS: RewardParts = { cash: 0, unique: 0, super_rare: 0, rare: 0, limited: 0 };
@@ -87,7 +90,10 @@ interface RewardBar {
   parts: RewardParts;
 }
 
-/** Returns a bar for each gameweek of a month, or for each month of a year. */
+/**
+ * Returns a bar for each gameweek of a month, or for each month of a year. Gameweeks and months without rewards have no
+ * bar.
+ */
 export const getRewardBars = (
   entries: readonly RewardsGraphEntryRecord[],
   currency: Currencies,

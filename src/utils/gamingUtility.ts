@@ -11,7 +11,7 @@ const SORT_FIELDS = {
   [GamingUtilityListSortId.TOTAL_WON]: 'total_eth_won',
 } as const;
 
-interface Filters {
+interface GamingUtilityFilters {
   footballPositions: readonly string[];
   scarcities: readonly string[];
   sortId: GamingUtilityListSortId;
@@ -21,7 +21,7 @@ interface Filters {
 /** Returns the cards that match the filters and the search, sorted by the selected value from high to low. */
 export const getFilteredGamingUtilityCards = (
   cards: readonly GamingUtilityRecord[],
-  { footballPositions, scarcities, sortId, search }: Filters,
+  { footballPositions, scarcities, sortId, search }: GamingUtilityFilters,
 ): GamingUtilityRecord[] => {
   const sortField = SORT_FIELDS[sortId];
   return cards

@@ -1,16 +1,16 @@
 import { Sports } from '@/constants/sports';
 
-const FOOTBALL_FIELDS = {
+const FOOTBALL_FILTER_FIELDS = {
   playingStatus: 'footballPlayingStatus',
   positions: 'footballPositions',
   teams: 'footballTeams',
 } as const;
-const BASKETBALL_FIELDS = {
+const BASKETBALL_FILTER_FIELDS = {
   playingStatus: 'basketballPlayingStatus',
   positions: 'basketballPositions',
   teams: 'basketballTeams',
 } as const;
-const BASEBALL_FIELDS = {
+const BASEBALL_FILTER_FIELDS = {
   playingStatus: 'baseballPlayingStatus',
   positions: 'baseballPositions',
   teams: 'baseballTeams',
@@ -21,6 +21,6 @@ const BASEBALL_FIELDS = {
  * filters when the user switches to another one.
  */
 export const getSportFilterFields = (sport: Sports) => {
-  if (sport === Sports.VexaloBasketball) return BASKETBALL_FIELDS;
-  return sport === Sports.VexaloBaseball ? BASEBALL_FIELDS : FOOTBALL_FIELDS;
+  if (sport === Sports.VexaloBasketball) return BASKETBALL_FILTER_FIELDS;
+  return sport === Sports.VexaloBaseball ? BASEBALL_FILTER_FIELDS : FOOTBALL_FILTER_FIELDS;
 };

@@ -1,7 +1,7 @@
 import { POSITIONS_ORDER } from '@/constants/positions';
 import type {
-  BasketballTournamentRanking,
-  FootballTournamentRanking,
+  RankedBasketballLineup,
+  RankedFootballLineup,
   LeaderboardEntryRecord,
   LeaderboardLineupPlayerRecord,
   LeaguePeriodRecord,
@@ -9,18 +9,17 @@ import type {
 import type { getLocalizedDate } from './dates';
 import { sortBy } from './sorting';
 
-type Entry = LeaderboardEntryRecord | null | undefined;
-const hasAnyLineupField = (entry: Entry, ...fields: string[]) =>
+type LeaderboardEntry = LeaderboardEntryRecord | null | undefined;
+const hasAnyLineupField = (entry: LeaderboardEntry, ...fields: string[]) =>
   fields.some((field) => (entry?.lineup as Record<string, unknown> | undefined)?.[field] != null);
 
 // Leaderboard entries don't include their sport, so these functions recognize the sport by the fields of the lineup.
 export const isFootballTournamentRankings = (
-  entry: Entry,
-): entry is LeaderboardEntryRecord & { lineup: FootballTournamentRanking } =>
-  hasAnyLineupField(entry, 'Rank', 'DivisionId');
+  entry: LeaderboardEntry,
+): entry is LeaderboardEntryRecord & { lineup: RankedFootballLineup } => hasAnyLineupField(entry, 'Rank', 'DivisionId');
 export const isBasketballTournamentRankings = (
-  entry: Entry,
-): entry is LeaderboardEntryRecord & { lineup: BasketballTournamentRanking } =>
+  entry: LeaderboardEntry,
+): entry is LeaderboardEntryRecord & { lineup: RankedBasketballLineup } =>
   hasAnyLineupField(entry, 'rank', 'projScore');
 
 const ORDERED_POSITIONS: readonly string[] = POSITIONS_ORDER;
@@ -33,13 +32,13 @@ export const sortLeaderboardsFootballAvatars = (players: readonly LeaderboardLin
 
 const DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES = 4;
 /**
- * Returns a manager's best gameweeks in a month-long league, highest score first. Gameweeks without a lineup come last.
+ * Returns a manager's best lineups in a month-long league, highest score first. Gameweeks without a lineup come last.
  */
 export const getBestLineups = <Result extends { score: number }>(results: readonly (Result | null)[]) =>
   sortBy(results, (result) => result?.score, true).slice(0, DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES);
 
 /** Formats a league's month and year with `pattern`. If one of them is missing, returns only the other. */
-export const getPeriodName = (
+export const formatLeaguePeriod = (
   formatDate: ReturnType<typeof getLocalizedDate>,
   { year, month }: Partial<LeaguePeriodRecord>,
   pattern: string,

@@ -1,7 +1,7 @@
 import type { Sports } from '@/constants/sports';
 import type { LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 
-/** Returns a unique id for a draft. The server's ids, such as "default", are the same in every gameweek and sport. */
+/** Returns a unique id for a draft. The server uses the id "default" in every gameweek and sport. */
 export const getDraftUniqueId = (draftId: string, gameweekId: string, sport: Sports) => draftId + gameweekId + sport;
 
 interface Draft {
@@ -9,8 +9,8 @@ interface Draft {
   gameweekId: string;
 }
 /**
- * Returns the ids of the drafts that are missing from the latest list of their gameweek, because they were deleted on
- * another device.
+ * Returns the ids of the drafts that are missing from the latest list of their gameweek, for example because they were
+ * deleted on another device.
  */
 export const findDeletedDraftIds = (
   { entities }: { entities: Record<string, Draft> },
@@ -22,7 +22,7 @@ export const findDeletedDraftIds = (
   return Object.values(entities).flatMap((draft) => (isDeleted(draft) ? draft.id : []));
 };
 
-/** Returns the id of a draft's unsaved lineup in a competition. */
+/** Returns the id of a draft's basketball or baseball lineup in a competition. */
 export const getLineupBuilderLineupId = (draftId: string, competitionId: string) => draftId + competitionId;
 
 /** Returns a competition's id without the gameweek's long id. */
@@ -30,7 +30,7 @@ export const getCompetitionTypeFromCompetitionId = (competitionId: string, gamew
   competitionId.replace(`${gameweekLongId}-`, () => '');
 
 /**
- * Returns a division's id for basketball and baseball requests: "champion_rare" for
+ * Returns a division's short name, which basketball and baseball requests use as its id: "champion_rare" for
  * "basketball-week0120-champion_rare".
  */
 export const getDivisionShortName = (competitionId: string) => /^.*\d-(.*)$/s.exec(competitionId)?.[1] ?? competitionId;

@@ -49,7 +49,7 @@ test.each([
     ),
     2,
   ],
-])('selects the next free position: %s', (nextPosition, expected) => {
+])('selects the next position: %s', (nextPosition, expected) => {
   expect(nextPosition).toBe(expected);
 });
 

@@ -14,17 +14,17 @@ import type {
 } from '@/records/lineupBuilder';
 
 type LineupCard = LineupBuilderCardRecord | null;
-type Cards = readonly LineupCard[] | null | undefined;
+type LineupCards = readonly LineupCard[] | null | undefined;
 type Candidate = Pick<LineupBuilderCardRecord, 'card' | 'player' | 'cost' | 'mnp'>;
 
-export const isCardInLineup = (cards: Cards, tokenId: string) =>
+export const isCardInLineup = (cards: LineupCards, tokenId: string) =>
   !!cards?.some((lineupCard) => lineupCard?.card.TokenId === tokenId);
 
 /**
  * Puts a card at its position in a lineup. Removes it from its previous position, and removes the card that it
  * replaces.
  */
-const place = (cards: Cards, lineupCard: LineupBuilderCardRecord): LineupCard[] => [
+const place = (cards: LineupCards, lineupCard: LineupBuilderCardRecord): LineupCard[] => [
   ...(cards ?? []).filter(
     (otherCard) =>
       !otherCard ||
@@ -33,7 +33,10 @@ const place = (cards: Cards, lineupCard: LineupBuilderCardRecord): LineupCard[] 
   lineupCard,
 ];
 
-/** Keeps all of the candidate's fields because the lineup summary shows them. */
+/**
+ * Returns the lineup's cards with the candidate at the given position. Keeps all of the candidate's fields because the
+ * lineup summary shows them.
+ */
 export const getNewFootballCards = (
   candidate: Candidate,
   { cards }: Pick<FootballLineupBuilderLineupRecord, 'cards'>,
@@ -46,20 +49,20 @@ export const getNewBaseballCards = (
   position: LineupBaseballPositions,
 ) => place(cards, { card, player, is_captain: false, cost: 0, lineup_position: position, mnp: 0 });
 
-const toSlots = (cards: Cards): LineupCard[] =>
+const toBasketballSlots = (cards: LineupCards): LineupCard[] =>
   Array.from({ length: Math.max(LINEUP_LENGTH, cards?.length ?? 0) }, (_, slot) => cards?.[slot] ?? null);
 
-export const getNewBasketballCards = (cards: Cards, lineupCard: LineupBuilderCardRecord, slot: number) =>
-  toSlots(cards).map((otherCard, place) => (place === slot ? lineupCard : otherCard));
+export const getNewBasketballCards = (cards: LineupCards, lineupCard: LineupBuilderCardRecord, slot: number) =>
+  toBasketballSlots(cards).map((otherCard, place) => (place === slot ? lineupCard : otherCard));
 
 /**
  * Returns the next free position after the given one, continuing at the start of the list. Returns the first position
  * if the lineup is empty, and the given one if all positions are taken.
  */
-const getNextPosition = <Position extends string>(
+const getNextFreePosition = <Position extends string>(
   sortedPositions: readonly Position[],
   position: Position,
-  cards: Cards,
+  cards: LineupCards,
 ) => {
   const firstPosition = sortedPositions[0] as Position;
   if (!cards?.some((lineupCard) => !!lineupCard)) return firstPosition;
@@ -68,13 +71,13 @@ const getNextPosition = <Position extends string>(
   const nextIndex = sortedPositions.indexOf(position) + 1;
   return [...sortedPositions.slice(nextIndex), ...sortedPositions.slice(0, nextIndex)].find(isFree) ?? position;
 };
-export const getNextFootballPosition = (position: LineupBuilderPlayerPositions, cards: Cards) =>
-  getNextPosition(SORTED_FOOTBALL_POSITIONS, position, cards);
-export const getNextBaseballPosition = (position: LineupBaseballPositions, cards: Cards) =>
-  getNextPosition(SORTED_BASEBALL_POSITIONS, position, cards);
-export const getNextBasketballPosition = (cards: Cards, slot: number) => {
+export const getNextFootballPosition = (position: LineupBuilderPlayerPositions, cards: LineupCards) =>
+  getNextFreePosition(SORTED_FOOTBALL_POSITIONS, position, cards);
+export const getNextBaseballPosition = (position: LineupBaseballPositions, cards: LineupCards) =>
+  getNextFreePosition(SORTED_BASEBALL_POSITIONS, position, cards);
+export const getNextBasketballPosition = (cards: LineupCards, slot: number) => {
   if (!cards?.length) return 0;
-  const freeSlot = toSlots(cards).indexOf(null);
+  const freeSlot = toBasketballSlots(cards).indexOf(null);
   return freeSlot < 0 ? slot : freeSlot;
 };
 
@@ -102,7 +105,7 @@ export const getSortedLineupCardsByPosition = (lineup: FootballLineupBuilderLine
 
 type LineupWithCards = Pick<LineupBuilderLineupRecord, 'cards'>;
 /** Returns the cards in the five slots of a basketball lineup. Empty slots are `null`. */
-export const getBasketballLineupCards = ({ cards }: LineupWithCards) => toSlots(cards);
+export const getBasketballLineupCards = ({ cards }: LineupWithCards) => toBasketballSlots(cards);
 /** Returns the cards at the seven positions of a baseball lineup. Empty positions are `null`. */
 export const getBaseballLineupCards = ({ cards }: LineupWithCards): LineupCard[] =>
   SORTED_BASEBALL_POSITIONS.map(

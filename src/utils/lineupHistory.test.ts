@@ -37,11 +37,7 @@ test.each<[string, GameweekPerformance[], [number, number]]>([
     [100, 350],
   ],
   ['scores without tiers', [createPerformance(1, 40), createPerformance(2, 90)], [0, 100]],
-  [
-    'a threshold, which only affects the lower end',
-    [createPerformance(1, 300, { bountyThreshold: 120, ...tiers })],
-    [50, 350],
-  ],
+  ['a threshold below all scores', [createPerformance(1, 300, { bountyThreshold: 120, ...tiers })], [50, 350]],
   ['a gameweek without a score', [createPerformance(1, 0)], [0, 0]],
 ])('fits the chart to %s', (_, performances, scoreRange) => {
   expect(getChartDomain(performances)).toEqual({ x: [1, performances.length], y: scoreRange });

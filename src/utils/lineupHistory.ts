@@ -5,21 +5,21 @@ type GameweekPerformance = Pick<
   'gwNumber' | 'totalScore' | 'totalCost' | 'bountyThreshold' | 'tierScoreThresholds'
 >;
 type Performances = readonly GameweekPerformance[];
-interface Point {
+interface ChartPoint {
   /** Gameweek number. It's a fraction where a line extends beyond the first or last gameweek. */
   x: number;
   /** Score. */
   y: number;
 }
 
-const getTierScores = ({ tierScoreThresholds }: GameweekPerformance) =>
+const getTierThresholds = ({ tierScoreThresholds }: GameweekPerformance) =>
   Object.values(tierScoreThresholds ?? {})
     .flat()
     .filter((score) => score !== null);
 
 /** Returns the number of gameweeks in which the score would have won a card. */
 export const countRewards = (performances: Performances) =>
-  performances.filter((performance) => getTierScores(performance).some((score) => score <= performance.totalScore))
+  performances.filter((performance) => getTierThresholds(performance).some((score) => score <= performance.totalScore))
     .length;
 /**
  * Returns the number of gameweeks in which the score reached the competition's threshold, including gameweeks without a
@@ -28,27 +28,27 @@ export const countRewards = (performances: Performances) =>
 export const countThresholds = (performances: Performances) =>
   performances.filter(({ totalScore, bountyThreshold }) => totalScore >= (bountyThreshold ?? 0)).length;
 
-const SCORE_STEP = 50;
+const SCORE_AXIS_STEP = 50;
 
 /** Returns the chart's range of gameweeks and its range of scores. */
 export const getChartDomain = (performances: Performances): { x: [number, number]; y: [number, number] } => {
-  const tierScores = performances.flatMap(getTierScores);
-  const highestTierScore = Math.max(0, ...tierScores);
-  const lowestTierScore = Math.min(highestTierScore, ...tierScores);
+  const tierThresholds = performances.flatMap(getTierThresholds);
+  const highestTierThreshold = Math.max(0, ...tierThresholds);
+  const lowestTierThreshold = Math.min(highestTierThreshold, ...tierThresholds);
   const latestThreshold = performances.findLast(
     ({ bountyThreshold }) => !!bountyThreshold && bountyThreshold > 0,
   )?.bountyThreshold;
   const scoresAndCosts = performances
     .flatMap(({ totalScore, totalCost }) => [totalScore, totalCost])
     .filter((value) => value > 0);
-  const lowestValue = Math.min(...scoresAndCosts, lowestTierScore, latestThreshold ?? lowestTierScore);
-  const highestValue = Math.max(...scoresAndCosts, highestTierScore);
+  const lowestValue = Math.min(...scoresAndCosts, lowestTierThreshold, latestThreshold ?? lowestTierThreshold);
+  const highestValue = Math.max(...scoresAndCosts, highestTierThreshold);
   const gameweekNumbers = performances.map(({ gwNumber }) => gwNumber);
   return {
     x: [Math.min(...gameweekNumbers), Math.max(...gameweekNumbers)],
     y: [
-      Math.max(0, Math.floor(lowestValue / SCORE_STEP) * SCORE_STEP - SCORE_STEP),
-      Math.ceil(highestValue / SCORE_STEP) * SCORE_STEP,
+      Math.max(0, Math.floor(lowestValue / SCORE_AXIS_STEP) * SCORE_AXIS_STEP - SCORE_AXIS_STEP),
+      Math.ceil(highestValue / SCORE_AXIS_STEP) * SCORE_AXIS_STEP,
     ],
   };
 };
@@ -56,7 +56,7 @@ export const getChartDomain = (performances: Performances): { x: [number, number
 /** Distance, in gameweeks, by which the threshold line extends beyond the first and last gameweek. */
 const THRESHOLD_LINE_OVERHANG = 0.6;
 
-export const getThresholdLine = (performances: Performances): Point[] =>
+export const getThresholdLine = (performances: Performances): ChartPoint[] =>
   performances
     .map(({ gwNumber, bountyThreshold }, i) => {
       const endOffset = i === performances.length - 1 ? THRESHOLD_LINE_OVERHANG : 0;
@@ -68,12 +68,12 @@ interface TierLine {
   scarcity: string;
   /** 0 is the star tier. */
   tier: number;
-  /** Whether the label is moved to the right, next to the labels of the other scarcity. */
+  /** Whether the label is moved to the right, to leave room for another scarcity's labels. */
   isShifted: boolean;
-  points: Point[];
+  points: ChartPoint[];
 }
 
-/** Returns a line for each tier with the score that it required in each gameweek. */
+/** Returns a line for each tier, with the score required for it in each gameweek. */
 export const getTiersLines = (performances: Performances): TierLine[] => {
   const lines: TierLine[] = [];
   let firstScarcity: string | undefined;

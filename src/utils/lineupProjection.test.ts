@@ -23,7 +23,7 @@ test.each([
   [100, 3],
   [120, 4],
   [160, 4],
-])('%d points reach tier %d, which is the last matching tier in the list', (score, tier) => {
+])('with %d points, the last tier reached in the list is %d (0 if there is none)', (score, tier) => {
   expect(getProjectedTier(score, { stats })).toBe(tier);
   expect(getProjectedTier(score, {})).toBe(0);
 });

@@ -1,4 +1,4 @@
-import type { DivisionStatsRecord } from '@/records/lineupBuilder';
+import type { TierScoreRangesRecord } from '@/records/lineupBuilder';
 
 interface Player {
   card: { Power?: string | number | null };
@@ -19,5 +19,5 @@ export const getProjectedScore = (players: readonly (Player | null)[]) =>
   }, 0);
 
 /** Returns the last tier in the list that the score reaches, even if it isn't the best one. 0 if there is none. */
-export const getProjectedTier = (score: number, { stats }: DivisionStatsRecord) =>
+export const getProjectedTier = (score: number, { stats }: TierScoreRangesRecord) =>
   stats?.findLast(({ endRange }) => endRange <= score)?.tier ?? 0;

@@ -3,7 +3,7 @@ import type { LineupBuilderCardRecord, FootballCandidateRecord } from '@/records
 
 type LineupCard = Pick<LineupBuilderCardRecord | FootballCandidateRecord, 'card' | 'mnp'>;
 
-/** Returns the strength of the cards as a percentage of the division's highest score, but not more than 100. */
+/** Returns the cards' strength as a percentage of the division's highest possible score, capped at 100. */
 const calculateStrength = (
   lineupCards: readonly (LineupCard | null | undefined)[],
   isCaptain: (lineupCard: LineupCard) => boolean,
@@ -20,7 +20,8 @@ const calculateStrength = (
 };
 
 /**
- * Returns a strength from 0 to 100. `captainPower` is a percentage that is added to the power of the captain's card.
+ * Returns a lineup's strength, from 0 to 100. `captainPower` is a percentage that is added to the power of the
+ * captain's card.
  */
 export const calculateLineupStrength = (
   captainPower: number,
@@ -83,6 +84,6 @@ export const getRawStrengthFromSuggestions = (
     captainPower,
   );
 
-/** Whether the server has odds for the rewards of a division. */
+/** Whether the server has odds for a division's rewards. */
 export const getIsCap240OddsEligible = (divisionId: string) =>
   CAP_ODDS_DIVISIONS_TYPES.some((divisionType) => divisionId.includes(divisionType));

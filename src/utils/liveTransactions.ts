@@ -18,7 +18,7 @@ export const getTransactionEthPrice = (transaction: LiveTransaction) =>
 export const getEndingDate = (transaction: LiveTransaction) =>
   (isOffer(transaction) ? transaction.offer : transaction.auction).EndingAt;
 
-/** Returns the player's average scores for `PlayerScoreAverages`. Missing ones become 0. */
+/** Returns the player's average scores in the format that `PlayerScoreAverages` expects. Missing values become 0. */
 export const getPlayerAverages = ({ avg5, avg20, avg40, l5, l20, l40 }: LiveTransaction) => ({
   average5: valueOrZero(avg5),
   average20: valueOrZero(avg20),

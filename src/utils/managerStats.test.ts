@@ -3,9 +3,9 @@ import {
   DEFAULT_MANAGER_LEGEND,
   getFinancialDataForDate,
   getFinancialGraphTicks,
-  getHighestFinancialDataValue,
+  getHighestFinancialValue,
   getHistorySeries,
-  getLowestFinancialDataValue,
+  getLowestFinancialValue,
 } from './managerStats';
 
 const createHistoryItem = (fields: Partial<FinancialHistoryItemRecord>) => ({ ...DEFAULT_MANAGER_LEGEND, ...fields });
@@ -29,13 +29,13 @@ test.each([
   expect(getFinancialGraphTicks(lowest, highest)).toEqual(ticks);
 });
 
-test('returns the greatest loss and the highest value, or 0 if there is none', () => {
+test('returns the lowest value, ignoring total_exposure, and the highest value, or 0 if there is none', () => {
   const items = [
     createHistoryItem({ total_trading_exposure: -40, total_exposure: 12, multiple_on_investment: 900 }),
     createHistoryItem({ total_realized_profit_and_loss: -5, estimated_gallery_value: 7, total_exposure: -300 }),
   ];
-  expect([getLowestFinancialDataValue(items), getHighestFinancialDataValue(items)]).toEqual([-40, 12]);
-  expect([getLowestFinancialDataValue(undefined), getHighestFinancialDataValue([])]).toEqual([0, 0]);
+  expect([getLowestFinancialValue(items), getHighestFinancialValue(items)]).toEqual([-40, 12]);
+  expect([getLowestFinancialValue(undefined), getHighestFinancialValue([])]).toEqual([0, 0]);
 });
 
 test("returns the last item of a day in the device's time zone", () => {

@@ -3,7 +3,7 @@ import { toTimestamp } from './dates';
 import { thinOut } from './rosterGraph';
 import type { GraphPoint } from './timeGraph';
 
-/** Shown for days without data. */
+/** Financial values shown for days without data. */
 export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
   date: '',
   cards_owned: 0,
@@ -17,10 +17,10 @@ export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
   multiple_on_investment: 0,
 };
 
-const { date: _date, ...DEFAULT_VALUES } = DEFAULT_MANAGER_LEGEND;
-export const FINANCIAL_FIELDS = Object.keys(DEFAULT_VALUES) as (keyof typeof DEFAULT_VALUES)[];
+const { date: _date, ...DEFAULT_FINANCIAL_VALUES } = DEFAULT_MANAGER_LEGEND;
+export const FINANCIAL_FIELDS = Object.keys(DEFAULT_FINANCIAL_VALUES) as (keyof typeof DEFAULT_FINANCIAL_VALUES)[];
 
-/** Converts one field of a history to the points of a graph. Long histories are thinned out. */
+/** Converts one field of a history to graph points. Long histories are thinned out. */
 export const getHistorySeries = <Field extends string>(
   items: readonly (Record<Field, number> & { date: string })[] | null | undefined,
   field: Field,
@@ -39,22 +39,25 @@ export const getGraphDomain = (series: readonly (readonly GraphPoint[])[], now: 
   };
 };
 
-type HistoryItems = readonly FinancialHistoryItemRecord[] | null | undefined;
+type FinancialHistoryItems = readonly FinancialHistoryItemRecord[] | null | undefined;
 
 /** Returns the last item of the calendar day that includes the timestamp, in the device's time zone. */
-export const getFinancialDataForDate = (items: HistoryItems, timestamp: number): FinancialHistoryItemRecord => {
+export const getFinancialDataForDate = (
+  items: FinancialHistoryItems,
+  timestamp: number,
+): FinancialHistoryItemRecord => {
   const startOfDay = new Date(timestamp).setHours(0, 0, 0, 0);
   const endOfDay = new Date(timestamp).setHours(24, 0, 0, 0);
   const isOnSameDay = (time: number) => time >= startOfDay && time < endOfDay;
   return items?.findLast(({ date }) => isOnSameDay(toTimestamp(date))) ?? DEFAULT_MANAGER_LEGEND;
 };
 
-export const getLowestFinancialDataValue = (items: HistoryItems): number =>
+export const getLowestFinancialValue = (items: FinancialHistoryItems): number =>
   (items ?? []).reduce(
     (low, item) => Math.min(low, item.total_trading_exposure, item.total_realized_profit_and_loss),
     0,
   );
-export const getHighestFinancialDataValue = (items: HistoryItems): number =>
+export const getHighestFinancialValue = (items: FinancialHistoryItems): number =>
   (items ?? []).reduce(
     (high, item) =>
       Math.max(

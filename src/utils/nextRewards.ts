@@ -1,7 +1,7 @@
 import type { CoinsRewardRecord, FootballCompetitionRecord } from '@/records/gameweeks';
 import type { NextRewardLevelRecord, AmericanLineupRecord } from '@/records/results';
 
-/** Progress of a competition. The numbers of cards cover all of the user's lineups. */
+/** A competition's progress. The card counts include all managers' lineups. */
 export interface NextRewardsCompetitionRecord {
   cardsLeft: number;
   cardsLive: number;

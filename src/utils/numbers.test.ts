@@ -5,7 +5,7 @@ import {
   getDisplayableBonus,
   localizeNumberWithDecimals,
   roundBigIntegers,
-  withOrdinalSuffix,
+  addOrdinalSuffix,
 } from './numbers';
 
 const { enGb, enUs, fr } = Locales;
@@ -48,5 +48,5 @@ test.each([
   [enGb, [1, 2, 3, 4, 11, 12, 13, 21, 111, 1001, 0], '1st 2nd 3rd 4th 11th 12th 13th 21st 111th 1,001st '],
   [fr, [1, 2, 11, 21], '1ᵉʳ 2ᵉ 11ᵉ 21ᵉ'],
 ])('formats ranks in %s', (locale, ranks, text) => {
-  expect(ranks.map((rank) => withOrdinalSuffix(rank, locale)).join(' ')).toBe(text);
+  expect(ranks.map((rank) => addOrdinalSuffix(rank, locale)).join(' ')).toBe(text);
 });

@@ -8,7 +8,7 @@ export interface ResultChances {
   away: number;
 }
 
-/** Converts the odds of a game to chances. `undefined` if any of the odds are missing. */
+/** Converts a game's odds to chances. Returns `undefined` if any of the odds are missing. */
 export const getOddsForGame = ({ home, draw, away }: Omit<GameOddsRecord, 'id' | 'gameweekId'>) => {
   if (!home || !draw || !away) return undefined;
   const impliedProbabilitySum = 1 / home + 1 / draw + 1 / away;

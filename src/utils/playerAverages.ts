@@ -1,14 +1,14 @@
 import type { PlayerInfoRecord } from '@/records/players';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 
-// The API sends -1 for missing values.
+// These functions replace -1, which the API sends for missing values.
 export const valueOrZero = <Value extends number | undefined>(value: Value): Value | 0 => (value === -1 ? 0 : value);
 export const averageOrUndefined = (average?: number | null): number | undefined =>
   average == null || average === -1 ? undefined : average;
 
 /**
- * Returns a player's averages in the format that `PlayerScoreAverages` expects. Despite its name, `average20` is the
- * average of 15 games.
+ * Returns a player's averages in the format that `PlayerScoreAverages` expects. Despite its name, `average20` covers 15
+ * games, or 40 in basketball.
  */
 export const getPlayerAverages = ({ averages }: Pick<PlayerInfoRecord, 'averages'>) => ({
   average5: valueOrZero(averages?.avg_5),
@@ -20,8 +20,8 @@ export const getPlayerAverages = ({ averages }: Pick<PlayerInfoRecord, 'averages
 });
 
 type FinderResult = Pick<PlayerFinderResultRecord, 'scores_5' | 'scores_15' | 'scores_40'>;
-/** Returns the averages of a player in search results, in the format that `PlayerScoreAverages` expects. */
-export const getFinderAverages = ({ scores_5, scores_15, scores_40 }: FinderResult) => ({
+/** Like `getPlayerAverages`, but for players in search results and watchlists. */
+export const getFinderResultAverages = ({ scores_5, scores_15, scores_40 }: FinderResult) => ({
   average5: scores_5?.AverageNoDnp,
   average20: scores_15?.AverageNoDnp,
   average40: scores_40?.AverageNoDnp,

@@ -9,7 +9,7 @@ export const isFootballPlayerGameStats = hasAnyField('YellowCard', 'Goals');
 export const isBasketballPlayerGameStats = hasAnyField('defRebounds', 'threePtAtt');
 export const isBaseballPlayerGameStats = hasAnyField('AtBats', 'EliminatedBatters');
 
-/** Returns 0 for baseball, which doesn't count minutes. */
+/** Returns a player's minutes in a game. Always 0 in baseball, which doesn't count minutes. */
 export const getMinutesPlayed = (stats: Stats): number => {
   const { mins_played = 0, minutes = 0 } = (stats ?? {}) as { mins_played?: number; minutes?: number };
   if (isFootballPlayerGameStats(stats)) return mins_played;

@@ -7,8 +7,8 @@ import type { PlayerAverages } from '@/records/players';
 const NO_AVERAGES: PlayerAverages = { avg_5: -1, avg_15: -1, avg_40: -1, gms_5: 0, gms_15: 0, gms_40: 0 };
 
 /**
- * Returns the initial filter ranges of a search for similar players, which are centered on the player's own averages
- * and numbers of games.
+ * Returns the initial filter ranges for finding similar players. They are centered on the player's own averages and
+ * numbers of games.
  */
 export const getAveragesRanges = (averages: PlayerAverages = NO_AVERAGES) => {
   const toRange = (value: number, margin: number): [number, number] => [value - margin, value + margin];
@@ -23,18 +23,18 @@ export const getAveragesRanges = (averages: PlayerAverages = NO_AVERAGES) => {
   };
 };
 
-const TRANSACTION_TYPES = {
+const TRANSACTION_TYPE_BY_FILTER = {
   [TradesSelected.Auctions]: TransactionTypes.Auction,
   [TradesSelected.Offers]: TransactionTypes.Offer,
 };
-/** Instant buys are only included if all trades are selected. */
+/** Returns the trades of the selected type. Instant buys are only included if all trades are selected. */
 export const getFilteredTrades = <Trade extends { item_type: TransactionTypes }>(
   trades: Trade[],
   selectedFilter: TradesSelected,
 ) =>
   selectedFilter === TradesSelected.All
     ? trades
-    : trades.filter(({ item_type }) => item_type === TRANSACTION_TYPES[selectedFilter]);
+    : trades.filter(({ item_type }) => item_type === TRANSACTION_TYPE_BY_FILTER[selectedFilter]);
 
 export const getTransactionPrice = (
   transaction: Pick<LiveMarketTransactionRecord, 'price' | 'eur' | 'gbp' | 'usd'>,

@@ -9,8 +9,8 @@ import { getMarketPrice, getTradingAverages } from './priceRecords';
 
 const { L5, L10, L15, L40, Season } = LastGames;
 /**
- * The server's field for each stat and number of games. The numbers in some field names are wrong: football's last 15
- * games are called 20, and basketball's last 10 games are called 5.
+ * The server's field for each stat and number of games. The numbers in some field names are wrong: the last 15 games
+ * are called 20, and basketball's last 10 games are called 5.
  */
 const STAT_FIELDS = {
   score: { [L5]: 'avg5', [L10]: 'avg5', [L15]: 'avg20', [L40]: 'avg40', [Season]: 'avgseason' },
@@ -29,14 +29,14 @@ const STAT_FIELDS = {
 export type RankingStat = keyof typeof STAT_FIELDS;
 
 const PITCHER_POSITIONS: string[] = [BaseballPositions.StartingPitcher, BaseballPositions.ReliefPitcher];
-/** Returns the stats in the table's columns before the prices. In baseball, they depend on the selected position. */
+/** Returns the stats that the table shows before the prices. In baseball, they depend on the selected position. */
 export const getRankingStats = (sport: Sports, position: string): RankingStat[] => {
   if (sport === Sports.VexaloBasketball) return ['score', 'mpg', 'fppm'];
   if (sport !== Sports.VexaloBaseball) return ['score', 'ds', 'aa'];
   return PITCHER_POSITIONS.includes(position) ? ['score', 'ip', 'era', 'fip'] : ['score', 'pag', 'woba', 'avg'];
 };
 
-const getFieldName = (stat: RankingStat, lastGames: LastGames): string => {
+const getStatFieldName = (stat: RankingStat, lastGames: LastGames): string => {
   const fields: Partial<Record<LastGames, string>> = STAT_FIELDS[stat];
   return fields[lastGames] ?? fields[Season] ?? fields[L40] ?? '';
 };
@@ -44,15 +44,15 @@ const toSortOrder = (field: string, isAscending: boolean) =>
   `${field},${isAscending ? 'asc' : 'desc'}` as CardsSortOrders;
 
 export const getRankingSortOrder = (stat: RankingStat, lastGames: LastGames, isAscending: boolean) =>
-  toSortOrder(getFieldName(stat, lastGames), isAscending);
+  toSortOrder(getStatFieldName(stat, lastGames), isAscending);
 
 /** Returns a player's value for a stat, or `undefined` if it's missing. */
-export const getRankingStat = (player: PlayersRankingRecord, stat: RankingStat, lastGames: LastGames) => {
+export const getRankingStatValue = (player: PlayersRankingRecord, stat: RankingStat, lastGames: LastGames) => {
   const values = player as unknown as Partial<Record<string, number>>;
-  const field = getFieldName(stat, lastGames);
+  const field = getStatFieldName(stat, lastGames);
   // In responses, baseball's season fields are in lowercase.
   const value = values[field] ?? values[field.toLowerCase()];
-  const hasScores = !['ds', 'aa'].includes(stat) || values[getFieldName('score', lastGames)] !== -1;
+  const hasScores = !['ds', 'aa'].includes(stat) || values[getStatFieldName('score', lastGames)] !== -1;
   return value === -1 || !hasScores ? undefined : value;
 };
 
@@ -83,7 +83,7 @@ export const getVisibleSortOrder = (filters: PlayersRankingsFiltersRecord) => {
   const { lastGames, position, sortOrder, sport } = filters;
   const [field = '', direction] = sortOrder.split(',');
   if (PRICE_SORT_FIELDS.includes(field)) return getLatestValuationOrder(filters, direction === 'asc');
-  const isColumnVisible = getRankingStats(sport, position).some((stat) => getFieldName(stat, lastGames) === field);
+  const isColumnVisible = getRankingStats(sport, position).some((stat) => getStatFieldName(stat, lastGames) === field);
   return isColumnVisible ? sortOrder : getRankingSortOrder('score', lastGames, false);
 };
 /** Returns the player's price, or -1 if there is none. `undefined` if the ranking has no prices for the scarcity. */
@@ -107,6 +107,6 @@ export const getParticipation = (player: PlayersRankingRecord, lastGames: LastGa
     lastGames as keyof typeof PARTICIPATION_FIELDS
   ] ?? [40, 'l40', 'last40Started'];
   const toFraction = (count: number | undefined) => (count === undefined ? undefined : count / gameCount);
-  const hasScores = getRankingStat(player, 'score', lastGames) !== undefined;
+  const hasScores = getRankingStatValue(player, 'score', lastGames) !== undefined;
   return { played: hasScores ? toFraction(player[playedField]) : undefined, started: toFraction(player[startedField]) };
 };

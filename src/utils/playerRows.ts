@@ -1,7 +1,7 @@
 import type { PlayerHasPriceAlertsRecord, PlayerRecord } from '@/records/players';
 import type { FavoritePlayerRecord } from '@/records/watchlists';
 
-// Responses list players in rows. Each row also says whether the user has price alerts for the player or has added the
+// Responses list players in rows. A row can also say whether the user has price alerts for the player or has added the
 // player to a watchlist. The list of rows can be missing.
 
 type Rows<Row> = readonly Row[] | null | undefined;
@@ -11,8 +11,8 @@ type RowsWithFlag<Flag extends string> = Rows<
 
 export const extractPlayers = (rows: Rows<{ player?: PlayerRecord }>) => rows?.map(({ player }) => player);
 
-/** Returns whether the user has price alerts for each player. `flag` is the name of the field that contains this. */
-export const extractPriceAlerts = <Flag extends string = 'has_price_alerts'>(
+/** Returns for each player whether the user has price alerts. `flag` is the name of the field that contains this. */
+export const extractPriceAlertFlags = <Flag extends string = 'has_price_alerts'>(
   rows: RowsWithFlag<NoInfer<Flag>>,
   flag: Flag = 'has_price_alerts' as Flag,
 ) =>
@@ -21,9 +21,10 @@ export const extractPriceAlerts = <Flag extends string = 'has_price_alerts'>(
   );
 
 /**
- * Returns whether each player is in one of the user's watchlists. `flag` is the name of the field that contains this.
+ * Returns for each player whether they are in one of the user's watchlists. `flag` is the name of the field that
+ * contains this.
  */
-export const extractFavorites = <Flag extends string = 'favorite'>(
+export const extractFavoriteFlags = <Flag extends string = 'favorite'>(
   rows: RowsWithFlag<NoInfer<Flag>>,
   flag: Flag = 'favorite' as Flag,
 ) =>

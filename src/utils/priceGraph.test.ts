@@ -1,7 +1,7 @@
 import { Transactions } from '@/constants/market';
 import type { PriceGraphSeriesRecord } from '@/records/priceGraph';
 import {
-  findNearestTransaction,
+  findNearestTransactionIndex,
   getEffectiveStartDate,
   getFilteredPriceGraphData,
   getFormattedValuationHistoryData,
@@ -62,7 +62,7 @@ test.each([
     { x: 30, y: 45 },
     { x: 31, y: 0 },
   ];
-  expect(findNearestTransaction(touch, transactions, [{ x: 5, y: 100 }])).toBe(expected);
+  expect(findNearestTransactionIndex(touch, transactions, [{ x: 5, y: 100 }])).toBe(expected);
 });
 
 test.each([

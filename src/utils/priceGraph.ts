@@ -4,7 +4,10 @@ import type { PriceGraphPointRecord, PriceGraphSeriesRecord, ValuationPointRecor
 import { localizeNumberWithDecimals } from './numbers';
 import { withFields } from './withFields';
 
-/** A position in the graph. `x` is 0 at the start date and 1 at the end date, `y` is a price. */
+/**
+ * A point in the graph. Unless it is in SVG coordinates, `x` is 0 at the start date and 1 at the end date, and `y` is a
+ * price.
+ */
 export interface GraphPosition {
   x: number;
   y: number;
@@ -12,14 +15,15 @@ export interface GraphPosition {
 
 type TransactionKind = 'Direct offers' | 'Expired listings' | 'Instant buys' | 'Your purchases' | 'Your sales';
 /**
- * Whether a series contains transactions of this kind. Some kinds are split into two series by the season of the cards.
+ * Whether a series contains transactions of this kind. Some kinds have two series, one for classic and one for
+ * new-season cards.
  */
-export const isOfKind = (category: Transactions, kind: TransactionKind): boolean =>
+export const isTransactionOfKind = (category: Transactions, kind: TransactionKind): boolean =>
   category === kind || category === `${kind} classic` || category === `${kind} new season`;
 export const isOwnTransaction = (category: Transactions): boolean =>
-  isOfKind(category, 'Your purchases') || isOfKind(category, 'Your sales');
+  isTransactionOfKind(category, 'Your purchases') || isTransactionOfKind(category, 'Your sales');
 
-/** Returns 1 if a date is missing, to avoid a division by 0. */
+/** Returns the time between two dates. Returns 1 if a date is missing, to avoid a division by 0. */
 export const getRangeInMilliseconds = (startDate: string, endDate: string): number =>
   startDate && endDate ? Date.parse(endDate) - Date.parse(startDate) : 1;
 
@@ -37,7 +41,7 @@ const ID_CHARACTERS = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTU
 const getUuid = () =>
   Array.from({ length: 12 }, () => ID_CHARACTERS[Math.floor(Math.random() * ID_CHARACTERS.length)]).join('');
 
-const isInRange = (x: number) => x >= 0 && x <= 1;
+const isInGraph = (x: number) => x >= 0 && x <= 1;
 
 /** Returns the transactions between two dates, oldest first. Each call gives them new ids. */
 export const getFormattedGraphData = (
@@ -52,7 +56,7 @@ export const getFormattedGraphData = (
     .flatMap(({ id: category, data }) =>
       withFields(data, 'card', 'y').flatMap((sale) => {
         const x = (sale.x - startTime) / durationMs;
-        if (!isInRange(x)) return [];
+        if (!isInGraph(x)) return [];
         const tooltipData = {
           category,
           type: sale.type,
@@ -83,8 +87,8 @@ export const getFilteredPriceGraphData = (
 ): PriceGraphPointRecord[] => {
   const visibleSeries = series.filter(
     ({ id }) =>
-      (showDirectOffers || !isOfKind(id, 'Direct offers')) &&
-      (showExpiredListings || !isOfKind(id, 'Expired listings')),
+      (showDirectOffers || !isTransactionOfKind(id, 'Direct offers')) &&
+      (showExpiredListings || !isTransactionOfKind(id, 'Expired listings')),
   );
   return getFormattedGraphData(visibleSeries, startDate, endDate);
 };
@@ -99,7 +103,7 @@ export const getFormattedValuationHistoryData = (
   const durationMs = getRangeInMilliseconds(startDate, endDate);
   return withFields(history, 'y')
     .map(({ x, y }) => ({ x: (new Date(x).getTime() - startTime) / durationMs, y }))
-    .filter(({ x }) => isInRange(x));
+    .filter(({ x }) => isInGraph(x));
 };
 
 /** Formats a price for the graph's axis. The lower the price, the more decimals. */
@@ -112,15 +116,15 @@ const getDistance = (a: GraphPosition, b: GraphPosition) => Math.hypot(a.x - b.x
 
 /**
  * Returns the index of the transaction closest to a touch, or -1 if a valuation or an end of the floor line is closer.
- * All positions are in points, and the transactions are sorted by `x`.
+ * All points are in SVG coordinates, and the transactions are sorted by `x`.
  */
-export const findNearestTransaction = (
+export const findNearestTransactionIndex = (
   touch: GraphPosition,
   transactions: readonly GraphPosition[],
-  otherPositions: readonly GraphPosition[],
+  otherPoints: readonly GraphPosition[],
 ) => {
   let nearestIndex = -1;
-  let minDistance = otherPositions.reduce(
+  let minDistance = otherPoints.reduce(
     (minimum, position) => Math.min(minimum, getDistance(touch, position)),
     Infinity,
   );

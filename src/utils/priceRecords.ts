@@ -6,16 +6,16 @@ import type {
   CurrencyValues,
   MarketPriceRecord,
   MarketPricesBySeason,
-  SeasonPriceTable,
-  PriceSplit,
+  PricesBySeasonAndScarcity,
+  CardPricesByScarcityAndSeason,
   TradingAverageRecord,
 } from '@/records/prices';
 
-// The API sends prices in four formats. Missing amounts are -1, 0 or left out.
+// The API sends prices in several formats. Missing amounts are -1, 0 or left out.
 
 /** Converts the prices in a player info response to the format of `PlayerPricesResponse`. */
-export const getPlayerPricesFromPlayerInfo = (playerId: string, priceSplit?: PriceSplit | null) => {
-  const getTable = (priceKind: 'bestMarketPrice' | 'valuation'): SeasonPriceTable =>
+export const getPlayerPricesFromPlayerInfo = (playerId: string, priceSplit?: CardPricesByScarcityAndSeason | null) => {
+  const getPriceTable = (priceKind: 'bestMarketPrice' | 'valuation'): PricesBySeasonAndScarcity =>
     Object.fromEntries(
       Object.values(CardSeasonTypes).map((season) => {
         const prices = Object.entries(priceSplit ?? {}).map(([scarcity, seasons]) => [
@@ -25,14 +25,14 @@ export const getPlayerPricesFromPlayerInfo = (playerId: string, priceSplit?: Pri
         return [season, Object.fromEntries(prices.filter(([, price]) => price))];
       }),
     );
-  return { id: playerId, floor: getTable('bestMarketPrice'), last_avg: getTable('valuation') };
+  return { id: playerId, floor: getPriceTable('bestMarketPrice'), last_avg: getPriceTable('valuation') };
 };
 
-/** Returns -1 if the price is missing in this currency or in ETH. */
+/** Returns the price in a currency, or -1 if it's missing in this currency or in ETH. */
 export const getPriceInCurrency = (currency: Currencies, values?: CurrencyValues | null): number =>
   values && values.eth > 0 ? (values[currency] ?? -1) : -1;
 
-const MARKET_FIELDS = {
+const MARKET_PRICE_FIELDS = {
   [Currencies.eth]: 'Price',
   [Currencies.eur]: 'PriceEur',
   [Currencies.gbp]: 'PriceGbp',
@@ -42,13 +42,13 @@ const MARKET_FIELDS = {
 export const getGenericMarketPriceForCurrency = (currency: Currencies, values: CurrencyValues): number =>
   values[currency] ?? 0;
 
-/** Returns 0 if there is no price. */
+/** Returns the price in a currency, or 0 or -1 if it's missing in this currency or in ETH. */
 export const getPriceForCurrencyValues = (currency: Currencies, values?: CurrencyValues | null): number =>
   values?.eth ? getGenericMarketPriceForCurrency(currency, values) : 0;
 
-/** Returns -1 if there is no price. */
+/** Returns a market price in a currency, or -1 if there is none. */
 export const getMarketPriceForCurrency = (currency: Currencies, record?: MarketPriceRecord | null): number =>
-  !record || record.Price === 0 ? -1 : (record[MARKET_FIELDS[currency]] ?? -1);
+  !record || record.Price === 0 ? -1 : (record[MARKET_PRICE_FIELDS[currency]] ?? -1);
 
 /** Like `getMarketPriceForCurrency`, but also returns -1 if the ETH price is missing or negative. */
 export const getMarketPrice = (record: MarketPriceRecord | null | undefined, currency: Currencies): number =>
@@ -74,9 +74,12 @@ export const getInSeasonPrice = (prices: MarketPricesBySeason | null | undefined
   return { price: getMarketPriceForCurrency(currency, prices?.[season]), season };
 };
 
-/** Common cards have no price because they can't be sold. */
+/**
+ * Returns the price of a season's cards of one scarcity, and how it was determined. Common cards have no price because
+ * they can't be sold.
+ */
 export const getPriceForSeasonAndScarcity = (
-  priceTable: SeasonPriceTable | null | undefined,
+  priceTable: PricesBySeasonAndScarcity | null | undefined,
   season: CardSeasonTypes,
   scarcity: UppercaseScarcities,
   currency: Currencies,
@@ -90,7 +93,7 @@ export const getPriceForSeasonAndScarcity = (
  * price. Otherwise, or if the table has no in-season prices, it is the price of all cards.
  */
 export const getPriceForSeasonsAndScarcity = (
-  priceTable: SeasonPriceTable | null | undefined,
+  priceTable: PricesBySeasonAndScarcity | null | undefined,
   seasons: readonly string[],
   scarcity: TradableUppercaseScarcities,
   currency: Currencies,

@@ -1,5 +1,5 @@
 import { Currencies } from '@/constants/currencies';
-import { getConvertedPriceRange, getEthBounds, safelyFixNumber } from './prices';
+import { getConvertedPriceRange, getEthPriceBounds, safelyFixNumber } from './prices';
 
 const rates = { eth: 1, eur: 2000 };
 const { eth, eur, gbp } = Currencies;
@@ -12,11 +12,11 @@ test.each([
   ['100', gbp, 100],
   ['1,234,5', eur, Number.NaN],
 ])('converts %s in %s to %s ETH', (input, currency, amount) => {
-  expect(getEthBounds(currency, [input, input], rates)).toEqual([amount, amount]);
+  expect(getEthPriceBounds(currency, [input, input], rates)).toEqual([amount, amount]);
 });
 
 test('a price filter without bounds includes every price', () => {
-  const [from, to = 0] = getEthBounds(eur, ['', ' '], rates);
+  const [from, to = 0] = getEthPriceBounds(eur, ['', ' '], rates);
   expect(from).toBe(0);
   expect(to).toBeGreaterThan(1000);
 });

@@ -3,9 +3,9 @@ import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 
 export interface ProjectionDetails {
   Icon: 'Jersey' | 'Bench' | 'Out' | 'HourGlass';
-  /** Whether the player is expected on the bench or out of the squad. */
+  /** Whether the player is expected to be on the bench or out of the squad. */
   outOrSub: boolean;
-  /** Probability of the status, from 0 to 1. */
+  /** Probability of the status, from 0 to 1. Always 0 for `doubt`. */
   projectedPercentage: number;
   projectedStatus: LineupBuilderPlayerStatus;
 }

@@ -1,7 +1,8 @@
 /**
- * Sets `null` fields to `undefined` so that default values apply to them. This function modifies the object itself.
- * `in` still finds the fields, so `getDataWith` can distinguish an empty list, sent as `null`, from a missing one.
- * Arrays keep their `null` entries because their index may have a meaning, such as a gameweek without a lineup.
+ * Sets `null` fields to `undefined` so that default values apply to them. This function modifies the object itself. The
+ * `in` operator still finds these fields, so `getDataWithList` can distinguish an empty list, sent as `null`, from a
+ * missing one. Arrays keep their `null` entries because their index may have a meaning, such as a gameweek without a
+ * lineup.
  */
 export const replaceNulls = (value: unknown) => {
   if (typeof value !== 'object' || value === null) return;

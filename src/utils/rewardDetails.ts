@@ -5,10 +5,7 @@ import type { LandingPageRewardsRecord } from '@/records/gameweeks';
 import type { GameweekRewardsRecord, ScarcityRewardRecord } from '@/records/results';
 import type { BoxReward } from '@/records/rewards';
 
-/**
- * Common format for the rewards that a manager has won in a gameweek. Each response contains them in a format of its
- * own.
- */
+/** A manager's rewards in a gameweek. All responses are converted to this format because each has its own. */
 export interface RewardDetailsRecord {
   ethRewards: number;
   /** The value of `ethRewards` in fiat currencies. */
@@ -50,7 +47,7 @@ export const calculateTiersRewardDetails = (results?: GameweekRewardsRecord | nu
   return countsByScarcity;
 };
 
-/** The server may send a list of boxes, their number or only a flag. */
+/** Whether any boxes were won. The server may send an object with the boxes, their number or only a flag. */
 const hasBoxes = (boxes: unknown) => (boxes instanceof Object ? Object.keys(boxes).length > 0 : !!boxes);
 
 /** Whether the lineups have won anything other than coins. Money only counts if it includes an amount in ETH. */

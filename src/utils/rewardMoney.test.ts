@@ -1,11 +1,11 @@
 import { Currencies } from '@/constants/currencies';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import { getDisplayedMoney } from './rewardMoney';
 
 const { eth, eur, usd, gbp } = Currencies;
-const rates = { eth: 1, eur: 2500, usd: 2900, gbp: 2150 } as PriceInfo;
+const rates = { eth: 1, eur: 2500, usd: 2900, gbp: 2150 } as EthExchangeRates;
 
-test.each<[string, Currencies, Currencies, Currencies, PriceInfo | undefined, [number, Currencies]]>([
+test.each<[string, Currencies, Currencies, Currencies, EthExchangeRates | undefined, [number, Currencies]]>([
   ['50', eur, usd, usd, rates, [58, usd]],
   ['50', eur, usd, eur, rates, [50, eur]],
   ['50', eur, usd, eth, rates, [0.02, eth]],
@@ -15,7 +15,7 @@ test.each<[string, Currencies, Currencies, Currencies, PriceInfo | undefined, [n
   ['0.02', eth, usd, eur, undefined, [0.02, eth]],
   ['0', eur, usd, usd, rates, [0, eur]],
 ])(
-  'converts %s %s, also sent in %s, for a user with %s',
+  'displays %s %s, also sent in %s, to a user with %s',
   (price, currency, secondaryCurrency, mainCurrency, priceInfo, [amount, displayedCurrency]) => {
     const reward = { primary: { price, currency }, secondary: { price: '58', currency: secondaryCurrency } };
     expect(getDisplayedMoney(reward, mainCurrency, priceInfo)).toEqual({ amount, currency: displayedCurrency });

@@ -1,6 +1,6 @@
 import { Currencies } from '@/constants/currencies';
 import type { RewardMoneyRecord } from '@/records/lineupHistory';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import { canConvert, convertPrice } from './prices';
 
 /**
@@ -10,7 +10,7 @@ import { canConvert, convertPrice } from './prices';
 export const getDisplayedMoney = (
   { primary, secondary }: RewardMoneyRecord,
   mainCurrency: Currencies,
-  priceInfo?: PriceInfo | null,
+  priceInfo?: EthExchangeRates | null,
 ): { amount: number; currency: Currencies } => {
   const { currency } = primary;
   const amount = Number(primary.price);

@@ -4,19 +4,19 @@ import type { GraphPoint } from './timeGraph';
 
 type ValueField = Exclude<keyof RosterHistoryItemRecord, 'date'>;
 
-export const SCARCITY_FIELDS = {
+export const SCARCITY_VALUE_FIELDS = {
   LIMITED: 'estimated_gallery_value_limited',
   RARE: 'estimated_gallery_value_rare',
   'SUPER RARE': 'estimated_gallery_value_super_rare',
   UNIQUE: 'estimated_gallery_value_unique',
 } as const satisfies Record<string, ValueField>;
-export const SPORT_FIELDS = {
+export const SPORT_VALUE_FIELDS = {
   vl_football: 'estimated_gallery_value_football',
   vl_basketball: 'estimated_gallery_value_basketball',
   vl_baseball: 'estimated_gallery_value_baseball',
 } as const satisfies Record<string, ValueField>;
 
-export const ROSTER_FIELDS = [...Object.values(SCARCITY_FIELDS), ...Object.values(SPORT_FIELDS)];
+export const ROSTER_VALUE_FIELDS = [...Object.values(SCARCITY_VALUE_FIELDS), ...Object.values(SPORT_VALUE_FIELDS)];
 
 /** Returns the interval between the days to display. Long histories only show every third or seventh day. */
 const getThinningStep = (dayCount: number) => {

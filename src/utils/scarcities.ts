@@ -12,14 +12,14 @@ const SCARCITY_NAMES = [
 
 const findScarcity = (label?: string | null) => SCARCITY_NAMES.find(([word]) => label?.toLowerCase().includes(word));
 
-/** Returns the scarcity that the name of a competition, leaderboard or reward contains. */
+/** Finds the scarcity in the name of a competition, leaderboard or reward. */
 export const getScarcityFromLabel = (label?: string | null): UppercaseScarcities =>
   findScarcity(label)?.[1] ?? UppercaseScarcities.Common;
 
 export const getRarityFromLabel = (label?: string | null): Rarities => findScarcity(label)?.[2] ?? Rarities.Common;
 
 /**
- * Returns the number of cards of a scarcity that exist per player and season. -1 if this number isn't fixed, as for
+ * Returns the number of cards of a scarcity that exist per player and season. -1 if there is no fixed number, as for
  * common cards.
  */
 export const getSupplyFromScarcity = (
@@ -28,7 +28,7 @@ export const getSupplyFromScarcity = (
 ): number => SCARCITIES_SUPPLY[sport]?.[scarcity as TradableUppercaseScarcities] ?? -1;
 
 /** Returns a serial number such as "12/1000", or only "12" if the number of cards isn't fixed. */
-export const getSerialText = (
+export const getSerialNumberText = (
   { SerialNumber, Scarcity }: Pick<CardRecord, 'SerialNumber' | 'Scarcity'>,
   sport?: Sports,
 ): string => {
@@ -45,6 +45,6 @@ const CARD_ICONS = [
   [/mix|custom ?series/i, 'MultiCard'],
 ] as const;
 
-/** Returns the icon of a scarcity or rarity, in any spelling. */
+/** Returns the icon for a scarcity or rarity, in any spelling. */
 export const getScarcityCardIcon = (label?: string | null) =>
   CARD_ICONS.find(([word]) => label && word.test(label))?.[1] ?? 'CommonCard';

@@ -1,9 +1,6 @@
 import type { CardIdsBySlot } from '@/records/lineupSuggestion';
 
-/**
- * Ids of the last two cards in each slot of a suggested lineup, newest last. Only the newest card is visible. It slides
- * in when it is added, and slides out when it is removed.
- */
+/** Ids of at most two cards in each slot of a suggested lineup, newest last. Only the newest card is visible. */
 export type SlotHistories = Record<string, string[]>;
 
 const MAX_HISTORY_LENGTH = 2;
@@ -26,8 +23,8 @@ export const addLineupToHistories = (histories: SlotHistories, lineup: CardIdsBy
   updateHistories(histories, lineup, (history, cardId) => [...history, cardId].slice(-MAX_HISTORY_LENGTH));
 
 /**
- * Shows the cards of an older lineup, so that newer ones slide out. Also used for the first lineup, whose cards don't
- * slide in.
+ * Replaces the cards with those of another lineup. The previous cards slide out and reveal them. Used for older
+ * lineups, and for new ones whose cards shouldn't slide in.
  */
 export const resetHistoriesToLineup = (histories: SlotHistories, lineup: CardIdsBySlot) =>
   updateHistories(histories, lineup, (_, cardId) => [cardId]);

@@ -10,26 +10,26 @@ type SortKeys = { name?: string } & Partial<Record<LineupsSortOrders, number>>;
 /** Lineups with equal numbers are sorted by name if one of these sort orders is selected. */
 const ORDERS_WITH_NAME_AS_TIEBREAKER: readonly LineupsSortOrders[] = [bestRank, bestPossibleRank, highestLivePower];
 
-const compare = (a: SortKeys, b: SortKeys, order: LineupsSortOrders) => {
+const compareSortKeys = (a: SortKeys, b: SortKeys, order: LineupsSortOrders) => {
   if (order === alphabetical) return compareTexts(a.name, b.name);
   const [first, second] = [a[order], b[order]];
   if (first === undefined || second === undefined) return 0;
   return first - second || (ORDERS_WITH_NAME_AS_TIEBREAKER.includes(order) ? compareTexts(a.name, b.name) : 0);
 };
 
-/** Returns a function that sorts lineups. Lineups without a key for the selected order keep their places. */
-const createSorter =
+/** Returns a function that sorts lineups. If they have no key for the selected order, they keep their order. */
+const createLineupSorter =
   <Lineup>(getKeys: (lineup: Lineup) => SortKeys) =>
   (lineups: readonly Lineup[], order: LineupsSortOrders): Lineup[] =>
     lineups
       .map((lineup) => ({ lineup, keys: getKeys(lineup) }))
-      .sort((a, b) => compare(a.keys, b.keys, order))
+      .sort((a, b) => compareSortKeys(a.keys, b.keys, order))
       .map(({ lineup }) => lineup);
 
-/** The server sends some numbers as strings. */
+/** Parses a number that the server may have sent as a string. */
 const toNumber = (value?: number | string) => Number.parseFloat(String(value));
 
-export const sortLineups = createSorter(({ lineup, competition }: FootballLineup) => ({
+export const sortLineups = createLineupSorter(({ lineup, competition }: FootballLineup) => ({
   name: competition?.DisplayName,
   [bestCurrentScore]: -toNumber(lineup.Score),
   [bestPossibleScore]: -toNumber(lineup.MaxScore),
@@ -39,13 +39,13 @@ export const sortLineups = createSorter(({ lineup, competition }: FootballLineup
 }));
 
 /** Sorts basketball and baseball lineups. */
-export const sortGenericLineups = createSorter(({ lineup, division }: AmericanLineup) => ({
+export const sortGenericLineups = createLineupSorter(({ lineup, division }: AmericanLineup) => ({
   name: division?.displayName,
   [bestCurrentScore]: -(lineup.score ?? 0),
   [bestRank]: lineup.rank,
 }));
 
-export const sortLongTermLeagues = createSorter(({ league, currentRanking }: LongTermLeagueRecord) => {
+export const sortLongTermLeagues = createLineupSorter(({ league, currentRanking }: LongTermLeagueRecord) => {
   const { rank, totalScore } = currentRanking.leaderboard;
   return {
     name: league.name,

@@ -1,13 +1,13 @@
 /** Compares texts by character code, so that the order is the same in all languages. */
 export const compareTexts = (a = '', b = '') => (a < b ? -1 : Number(a > b));
 
-/** Reused because creating a collator takes longer than a hundred comparisons. */
+/** Reused because creating a collator is slow. */
 const collator = new Intl.Collator();
 
 type SortKey = string | number | null | undefined;
 
 const isValidKey = (key: SortKey): key is string | number => key != null && !Number.isNaN(key);
-const compare = (a: string | number, b: string | number) =>
+const compareKeys = (a: string | number, b: string | number) =>
   typeof a === 'number' && typeof b === 'number' ? a - b : collator.compare(String(a), String(b));
 
 /**
@@ -19,6 +19,6 @@ export const sortBy = <Row>(rows: readonly Row[], getKey: (row: Row) => SortKey,
     .map((row) => ({ row, key: getKey(row) }))
     .sort((a, b) => {
       if (!isValidKey(a.key) || !isValidKey(b.key)) return Number(isValidKey(b.key)) - Number(isValidKey(a.key));
-      return isDescending ? compare(b.key, a.key) : compare(a.key, b.key);
+      return isDescending ? compareKeys(b.key, a.key) : compareKeys(a.key, b.key);
     })
     .map(({ row }) => row);

@@ -1,4 +1,4 @@
-import { getSubstitution } from './substitutions';
+import { getLastSubstitution } from './substitutions';
 
 test.each([
   ['on, at an unknown minute', { wasSubbedOn: true, stats: { mins_played: 20 } }, { kind: 'on', minute: undefined }],
@@ -10,5 +10,5 @@ test.each([
   ],
   ['not substituted', { stats: { mins_played: 90 } }, undefined],
 ])("returns a player's last substitution: %s", (_, player, expected) =>
-  expect(getSubstitution(player)).toEqual(expected),
+  expect(getLastSubstitution(player)).toEqual(expected),
 );

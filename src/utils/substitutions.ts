@@ -2,12 +2,14 @@ import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 
 export interface Substitution {
   kind: 'on' | 'off' | 'injured';
-  /** `undefined` if the player is still on and the response doesn't say when they were subbed on. */
+  /**
+   * Minute of the substitution. `undefined` if the player is still on and the response doesn't say when they came on.
+   */
   minute?: number;
 }
 
 /** Returns a player's last substitution in a game. */
-export const getSubstitution = ({
+export const getLastSubstitution = ({
   wasSubbedOn,
   wasSubbedOff,
   stats = {},

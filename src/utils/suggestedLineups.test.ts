@@ -31,7 +31,7 @@ test.each([
   expect(update({ 0: history }, toCardIdsBySlot(card))).toEqual({ 0: expected });
 });
 
-const createPlayers = (cardIds: string, hasTie = false) =>
+const createBasketballPlayers = (cardIds: string, hasTie = false) =>
   Array.from(cardIds).map((id, index) => ({
     card: { TokenId: id },
     average: { AverageNoDnp: hasTie ? 30 - Math.max(1, index) : 30 - index },
@@ -48,7 +48,7 @@ test.each([
   ['puts a new MVP into the first gap', 'ABCDE', 'XABCD', true, 'ABCDX'],
 ])('orders a basketball lineup: %s', (_, currentLineup, response, hasTie, expected) => {
   const currentCardIds = currentLineup ? toCardIdsBySlot(currentLineup) : undefined;
-  expect(getOrderedBasketballLineup(createPlayers(response, hasTie), currentCardIds)).toEqual(
+  expect(getOrderedBasketballLineup(createBasketballPlayers(response, hasTie), currentCardIds)).toEqual(
     toCardIdsBySlot(expected),
   );
 });
@@ -59,7 +59,7 @@ const createFootballer = (id: string, Position: string, score = 0, PlayerId = id
     player: { PlayerId },
     score_for_captain: score,
   }) as SuggestedFootballPlayerRecord;
-const SQUAD = Object.fromEntries(
+const PLAYERS_BY_CARD_ID = Object.fromEntries(
   [
     createFootballer('keeper', 'Goalkeeper'),
     createFootballer('back', 'Defender', 60),
@@ -78,7 +78,7 @@ test('returns the next combination that keeps locked cards in their positions an
     { TokenIds: { Forward: 'nine', Extra: null } },
   ];
   const getNext = (discardedIds: string[], locked = {}) =>
-    getNextCombination(combinations, SQUAD, { discardedIds, locked });
+    getNextCombination(combinations, PLAYERS_BY_CARD_ID, { discardedIds, locked });
   expect(getNext([])).toBe(combinations[0]);
   expect(getNext(['wing_LIMITED_Midfielder'])).toBe(combinations[1]);
   expect(getNext(['wing_LIMITED_Midfielder'], { Forward: 'nine' })).toBe(combinations[3]);
@@ -92,7 +92,7 @@ test("keeps the user's cards and uses no player twice when browsing, and selects
   const lineup = getFootballLineupToBrowse(
     {
       type: FootballSuggestionTypes.Browse,
-      cards: SQUAD,
+      cards: PLAYERS_BY_CARD_ID,
       cards_by_position: { Goalkeeper: ['keeper'], Extra: ['twin', 'nine', 'ten'], Midfielder: ['wing'] },
     },
     ownCards,
@@ -104,12 +104,12 @@ test("keeps the user's cards and uses no player twice when browsing, and selects
     Forward: 'nine',
     Extra: 'ten',
   });
-  const shownLineup = getFootballLineup(lineup, SQUAD);
-  const candidates = ['ten', 'twin', 'nine', 'back', 'wing'].map((id) => SQUAD[id]!);
+  const shownLineup = getFootballLineup(lineup, PLAYERS_BY_CARD_ID);
+  const candidates = ['ten', 'twin', 'nine', 'back', 'wing'].map((id) => PLAYERS_BY_CARD_ID[id]!);
   expect(getAdjacentCandidate(candidates, shownLineup, 'Forward', 'previous')).toBeUndefined();
-  expect(getAdjacentCandidate(candidates, getFootballLineup({ Forward: 'nine' }, SQUAD), 'Forward', 'previous')).toBe(
-    SQUAD.twin,
-  );
+  expect(
+    getAdjacentCandidate(candidates, getFootballLineup({ Forward: 'nine' }, PLAYERS_BY_CARD_ID), 'Forward', 'previous'),
+  ).toBe(PLAYERS_BY_CARD_ID.twin);
   // A forward and a midfielder have the same score. The app checks forwards first.
   expect(getBestCaptainCardId(shownLineup, ['LIMITED'])).toBe('nine');
   expect(getBestCaptainCardId(shownLineup, [])).toBeUndefined();

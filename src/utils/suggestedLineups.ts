@@ -2,22 +2,22 @@ import { LINEUP_LENGTH } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions, SORTED_FOOTBALL_POSITIONS } from '@/constants/positions';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import type {
-  FootballCombination,
+  FootballCardCombination,
   SuggestionAnswerRecord,
   CardIdsBySlot,
   SuggestedBasketballPlayerRecord,
   SuggestedFootballPlayerRecord,
 } from '@/records/lineupSuggestion';
 
-type Positions = LineupBuilderPlayerPositions;
+type Position = LineupBuilderPlayerPositions;
 const { Defender, Extra, Forward, Goalkeeper, Midfielder } = LineupBuilderPlayerPositions;
 /**
- * The order in which the app fills the positions of a suggested football lineup and looks for its captain. If two
- * players are equally good captains, the first one is chosen.
+ * The order in which the app fills the last free positions of a suggested football lineup and looks for its captain. If
+ * two players are equally good captains, the first one is chosen.
  */
 const POSITIONS_BY_PRIORITY = [Extra, Forward, Defender, Goalkeeper, Midfielder];
 
-type SuggestedFootballLineup = Record<Positions, SuggestedFootballPlayerRecord | null>;
+type SuggestedFootballLineup = Record<Position, SuggestedFootballPlayerRecord | null>;
 type PlayersByCardId = Readonly<Record<string, SuggestedFootballPlayerRecord | undefined>>;
 
 export const getFootballLineup = (cardsIds: CardIdsBySlot | undefined, players: PlayersByCardId) =>
@@ -44,7 +44,7 @@ interface CombinationFilters {
 
 /** Returns the first combination that has no discarded player and keeps every locked card in its position. */
 export const getNextCombination = (
-  combinations: readonly FootballCombination[],
+  combinations: readonly FootballCardCombination[],
   players: PlayersByCardId,
   { discardedIds, locked }: CombinationFilters,
 ) => {
@@ -55,7 +55,7 @@ export const getNextCombination = (
   return combinations.find(
     ({ TokenIds }) =>
       !Object.values(TokenIds).some(isDiscarded) &&
-      Object.entries(locked).every(([position, cardId]) => TokenIds[position as Positions] === cardId),
+      Object.entries(locked).every(([position, cardId]) => TokenIds[position as Position] === cardId),
   );
 };
 
@@ -68,7 +68,7 @@ const getPlayerIds = (lineup: SuggestedFootballLineup) =>
 export const getAdjacentCandidate = (
   candidates: readonly SuggestedFootballPlayerRecord[],
   lineup: SuggestedFootballLineup,
-  position: Positions,
+  position: Position,
   direction: 'next' | 'previous',
 ) => {
   const currentPlayerId = lineup[position]?.player.PlayerId;
@@ -81,8 +81,8 @@ export const getAdjacentCandidate = (
 };
 
 /**
- * Returns the lineup that the manager starts browsing with. Cards that the manager has already chosen keep their
- * positions, and the best candidates fill the free ones. No player is used twice.
+ * Returns the lineup that the user starts browsing with. Cards that the user has already chosen keep their positions,
+ * and the best candidates fill the free ones. No player is used twice.
  */
 export const getFootballLineupToBrowse = (
   { cards, cards_by_position: cardsByPosition }: SuggestionAnswerRecord,
@@ -139,8 +139,8 @@ const getCost = (candidate?: SuggestedBasketballPlayerRecord) => candidate?.aver
 
 /**
  * Returns the card ids by slot. Cards that were already in the lineup keep their slots, and new ones fill the gaps.
- * If the first two cards of the response cost the same, the first one should be the MVP. It therefore moves to the
- * first slot, in exchange for the card there.
+ * Without new cards, the order of the response is used. If the first two cards of the response cost the same, the first
+ * one should be the MVP, who is in the first slot. Unless it is new, it swaps slots with the card there.
  */
 export const getOrderedBasketballLineup = (
   response: readonly SuggestedBasketballPlayerRecord[],
@@ -153,9 +153,9 @@ export const getOrderedBasketballLineup = (
     Object.fromEntries(previousIds.map((_, slot) => [slot, cards[slot] ?? null]));
   if (!addedIds.length) return toSlots(ids);
 
-  const slotIds = previousIds.map((id) => (id && ids.includes(id) ? id : null));
-  const firstCardSlot = slotIds.indexOf(ids[0] ?? '');
+  const keptIds = previousIds.map((id) => (id && ids.includes(id) ? id : null));
+  const firstCardSlot = keptIds.indexOf(ids[0] ?? '');
   if (firstCardSlot > 0 && getCost(response[0]) === getCost(response[1]))
-    [slotIds[0], slotIds[firstCardSlot]] = [slotIds[firstCardSlot] ?? null, slotIds[0] ?? null];
-  return toSlots(slotIds.map((id) => id ?? addedIds.shift()));
+    [keptIds[0], keptIds[firstCardSlot]] = [keptIds[firstCardSlot] ?? null, keptIds[0] ?? null];
+  return toSlots(keptIds.map((id) => id ?? addedIds.shift()));
 };

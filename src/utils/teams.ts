@@ -2,8 +2,8 @@ import { Sports } from '@/constants/sports';
 import { BASEBALL_TEAMS, BASKETBALL_TEAMS, type Team } from '@/constants/teams';
 
 /**
- * Returns the teams that the filters of a sport offer. The football list has over a thousand clubs, so it is only
- * loaded when needed.
+ * Returns the teams that a sport's filters offer. The football list has over a thousand clubs, so it is only loaded
+ * when needed.
  */
 export const getTeams = (sport: Sports): readonly Team[] => {
   if (sport === Sports.VexaloBasketball) return BASKETBALL_TEAMS;

@@ -1,4 +1,4 @@
-import { findNearestDay, getStackedSpans, getAxisValuesWithin } from './timeGraph';
+import { findNearestDayIndex, getStackedSpans, getAxisValuesInRange } from './timeGraph';
 
 const createPoints = (...values: number[]) => values.map((y, x) => ({ x, y }));
 
@@ -16,9 +16,9 @@ test.each([
   [1.6, 2],
   [99, 2],
 ])('a touch at %d selects the day with index %i', (time, day) =>
-  expect(findNearestDay(createPoints(0, 0, 0), time)).toBe(day),
+  expect(findNearestDayIndex(createPoints(0, 0, 0), time)).toBe(day),
 );
-test('selects no day if the graph has none', () => expect(findNearestDay([], 5)).toBe(-1));
+test('selects no day if the graph has none', () => expect(findNearestDayIndex([], 5)).toBe(-1));
 
 test("leaves out axis values outside of the graph's range", () =>
-  expect(getAxisValuesWithin([-60, -30, 0, 120, 150], [-31, 129])).toEqual([-30, 0, 120]));
+  expect(getAxisValuesInRange([-60, -30, 0, 120, 150], [-31, 129])).toEqual([-30, 0, 120]));

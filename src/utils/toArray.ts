@@ -1,3 +1,3 @@
-/** Returns an empty array if the value from a response isn't an array. */
+/** Returns a value from a response if it is an array, or else an empty array. */
 export const toArray = <Item>(value: readonly Item[] | null | undefined): readonly Item[] =>
   Array.isArray(value) ? (value as readonly Item[]) : [];

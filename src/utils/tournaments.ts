@@ -12,13 +12,13 @@ import type {
 import { getSafeGameweekId } from './gameweeks';
 import { getRarityFromLabel } from './scarcities';
 
-// The store identifies tournaments by sport and division.
+// Returns the id by which the store identifies a tournament. It consists of the sport and the division's id.
 export const getFullTournamentIdFromParams = (sport: Sports, divisionId: string) => `${sport}-${divisionId}`;
 export const getFullTournamentId = ({ sport, divisionId }: Pick<GameweekTournamentRecord, 'sport' | 'divisionId'>) =>
   getFullTournamentIdFromParams(sport, divisionId);
-/** Returns the id of the request for a gameweek's tournaments in a sport. */
+/** Returns the id by which the store tracks the request for a sport's tournaments in a gameweek. */
 export const getTournamentLoadingId = (gameweekNumber: number, sport: Sports) => `${sport}-${gameweekNumber}`;
-/** Returns the id that requests need, which consists of the gameweek's id and the tournament's short id. */
+/** Returns the tournament id that requests need, which is the gameweek's id followed by the tournament's short id. */
 export const getCompleteTournamentId = (shortId: string, gameweek?: GameweekRecord | null) =>
   getSafeGameweekId(gameweek) + shortId;
 
@@ -45,8 +45,8 @@ export const getFullTournaments = (divisions: Division[], gameweek: GameweekReco
     if (!divisionId) return [];
     const shortId = divisionId.replace(getSafeGameweekId(gameweek), '');
     const progressAt = Date.now() < Date.parse(gameweek.StartDate) ? 0 : Date.now();
-    const ids = { divisionId, gwNumber: gameweek.GwNumber, shortId, sport };
-    return { ...division, ...ids, progressAt } as GameweekTournamentRecord;
+    const identifyingFields = { divisionId, gwNumber: gameweek.GwNumber, shortId, sport };
+    return { ...division, ...identifyingFields, progressAt } as GameweekTournamentRecord;
   });
 
 const PICKER_RARITY_ORDER: readonly Rarities[] = [

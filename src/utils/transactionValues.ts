@@ -1,5 +1,5 @@
 import { Currencies } from '@/constants/currencies';
-import type { AuctionDetailsRecord, TransactionValuesRecord, TradeSideValueRecord } from '@/records/cards';
+import type { AuctionDetailsRecord, TransactionValuesRecord, TransactionSideValueRecord } from '@/records/cards';
 import type { RewardCardDetailsRecord } from '@/records/gallery';
 import type { MarketPriceRecord, PastValuationRecord, TradingAverageRecord } from '@/records/prices';
 
@@ -10,8 +10,8 @@ interface CardValues {
 }
 
 /** Returns the value of a single card in the format that offers use. Unknown values are `NaN`. */
-const getCardValues = ({ past, average, floor }: CardValues): TransactionValuesRecord => {
-  const createSide = (valuation_history = NaN, cards = NaN, floorPrice = NaN): TradeSideValueRecord => ({
+const toTransactionValues = ({ past, average, floor }: CardValues): TransactionValuesRecord => {
+  const createSide = (valuation_history = NaN, cards = NaN, floorPrice = NaN): TransactionSideValueRecord => ({
     eth: 0,
     valuation_history,
     cards,
@@ -29,14 +29,14 @@ const getCardValues = ({ past, average, floor }: CardValues): TransactionValuesR
 export const getOfferDetailFromAuction = ({ auction, card, valuation_then: past }: AuctionDetailsRecord) => ({
   auction,
   card,
-  values: getCardValues({ past, average: card?.rt, floor: card?.bmp }),
+  values: toTransactionValues({ past, average: card?.rt, floor: card?.bmp }),
 });
 
 /** Returns the details of a reward, including the value of its card. */
 export const getOfferDetailFromReward = ({ card, valueThen: past, average, floor }: RewardCardDetailsRecord) => ({
   card,
   date: past?.Date,
-  values: getCardValues({ past, average, floor }),
+  values: toTransactionValues({ past, average, floor }),
 });
 
 interface Deal {
@@ -46,20 +46,20 @@ interface Deal {
   price?: number;
 }
 
-/** The server sends -1 for unknown values. Returns `NaN` instead, so that the gain is `NaN` too. */
-const missingToNaN = (value: number) => (value === -1 ? NaN : value);
+/** Returns `NaN` for unknown values, which the server sends as -1, so that the gain is `NaN` too. */
+const toNaNIfUnknown = (value: number) => (value === -1 ? NaN : value);
 
 /**
- * Returns what the manager has gained by a deal, both at the prices of that day and at today's prices. The gain of an
- * auction is in ETH, like its price.
+ * Returns the manager's gain from a deal, at the prices of that day and at today's prices. For an auction, the gain is
+ * in ETH, like the price.
  */
-export const getGains = ({ receivedValues, sentValues, price }: Deal, mainCurrency: Currencies) => {
+export const getDealGains = ({ receivedValues, sentValues, price }: Deal, mainCurrency: Currencies) => {
   const currency = sentValues ? mainCurrency : Currencies.eth;
   const [received, sent] = [receivedValues?.[`value_${currency}`], sentValues?.[`value_${currency}`]];
   if (!received || !(sent || price)) return { onDay: 0, today: 0, currency: mainCurrency };
   return {
-    onDay: missingToNaN(received.valuation_history) - missingToNaN(sent?.valuation_history ?? price ?? NaN),
-    today: missingToNaN(received.cards) - missingToNaN(sent?.cards ?? price ?? NaN),
+    onDay: toNaNIfUnknown(received.valuation_history) - toNaNIfUnknown(sent?.valuation_history ?? price ?? NaN),
+    today: toNaNIfUnknown(received.cards) - toNaNIfUnknown(sent?.cards ?? price ?? NaN),
     currency,
   };
 };

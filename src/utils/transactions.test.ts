@@ -3,7 +3,7 @@ import { TransactionTypes } from '@/constants/market';
 import type { TransactionValuesRecord } from '@/records/cards';
 import type { CardAndPlayer, TransactionRecord } from '@/records/gallery';
 import { getTransactionSides } from './transactions';
-import { getGains } from './transactionValues';
+import { getDealGains } from './transactionValues';
 
 const [card, otherCard] = ['one', 'other'].map((TokenId) => ({ card: { TokenId }, player: {} }) as CardAndPlayer);
 const [marie, paul] = [
@@ -65,8 +65,8 @@ describe('the gain of a deal', () => {
 
   it('is in the main currency for trades between managers, and in ETH for auctions', () => {
     const deal = { receivedValues: createValues(3), sentValues: createValues(2) };
-    expect(getGains(deal, Currencies.eur)).toEqual({ onDay: 1000, today: 2000, currency: 'eur' });
-    expect(getGains({ receivedValues: createValues(3), price: 2 }, Currencies.eur)).toEqual({
+    expect(getDealGains(deal, Currencies.eur)).toEqual({ onDay: 1000, today: 2000, currency: 'eur' });
+    expect(getDealGains({ receivedValues: createValues(3), price: 2 }, Currencies.eur)).toEqual({
       onDay: 1,
       today: 4,
       currency: 'eth',
@@ -74,16 +74,16 @@ describe('the gain of a deal', () => {
   });
 
   it('is 0 without a price and NaN if a value is unknown', () => {
-    expect(getGains({ receivedValues: createValues(3), price: 0 }, Currencies.eur)).toMatchObject({
+    expect(getDealGains({ receivedValues: createValues(3), price: 0 }, Currencies.eur)).toMatchObject({
       onDay: 0,
       today: 0,
     });
     const emptyValues = { value_eur: {} } as TransactionValuesRecord;
-    expect(getGains({ receivedValues: createValues(3), sentValues: emptyValues }, Currencies.eur).onDay).toBeNaN();
+    expect(getDealGains({ receivedValues: createValues(3), sentValues: emptyValues }, Currencies.eur).onDay).toBeNaN();
     const valuesWithoutHistory = {
       value_eth: { eth: 0, valuation_history: -1, cards: 3, floor: -1 },
     } as TransactionValuesRecord;
-    expect(getGains({ receivedValues: valuesWithoutHistory, price: 2 }, Currencies.eth)).toMatchObject({
+    expect(getDealGains({ receivedValues: valuesWithoutHistory, price: 2 }, Currencies.eth)).toMatchObject({
       onDay: NaN,
       today: 1,
     });

@@ -75,7 +75,10 @@ export const sortTransactionsByDate = (transactions: readonly TransactionRecord[
     .map(({ transaction }) => transaction);
 };
 
-/** Returns what the manager with this address and nickname gives and gets in a transaction. */
+/**
+ * Returns the cards that the manager with this address and nickname sends and receives in a transaction, the nickname
+ * of their partner, and who pays.
+ */
 export const getTransactionSides = (transaction: TransactionRecord, address: string, nickname: string) => {
   const { kind, received, sent, sender, receiver, isPriceReceived } = transaction;
   const type = getTransactionType(transaction, address);

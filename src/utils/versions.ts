@@ -1,7 +1,7 @@
 const COMPARED_PART_COUNT = 2;
 
 /**
- * Whether `latest` is newer. Only compares the first two parts of the versions, because the third one changes too often
+ * Whether `latest` is newer than `current`. Only compares the first two parts, because the third one changes too often
  * to notify the user each time.
  */
 export const isUpdateNeeded = (current: string, latest: string): boolean => {

@@ -1,5 +1,5 @@
 import type { LineupBuilderSecondaryTabs } from '@/constants/lineupBuilder';
-import type { DetailedScores, FootballCandidateRecord, PlayerFormRecord } from '@/records/lineupBuilder';
+import type { FormByPlayer, FootballCandidateRecord, PlayerFormRecord } from '@/records/lineupBuilder';
 
 /** Placeholder for players without stats. */
 export const DEFAULT_LINEUP_BUILDER_VX5_SCORE: Required<PlayerFormRecord> = {
@@ -15,11 +15,11 @@ export const DEFAULT_LINEUP_BUILDER_VX5_SCORE: Required<PlayerFormRecord> = {
 const VENUES = ['all', 'home', 'away'] as const;
 
 /**
- * Returns a candidate's stats over the number of games that the selected tab stands for. Without stats for all games,
- * returns more specific ones, such as those for home games.
+ * Returns a candidate's stats over their last 5, 15 or 40 games, depending on the selected tab. Without stats for all
+ * games, returns more specific ones, such as those for home games.
  */
 export const getPlayerVx5Score = (
-  scores: DetailedScores | null,
+  scores: FormByPlayer | null,
   tab: LineupBuilderSecondaryTabs,
   { card, player, player_team, next_game }: FootballCandidateRecord,
 ): PlayerFormRecord => {

@@ -1,4 +1,4 @@
-/** Resolves to `undefined` if the promise takes longer than `ms` milliseconds. */
+/** Resolves to the promise's result, or to `undefined` if that takes longer than `ms` milliseconds. */
 export const withTimeout = <Result>(ms: number, promise: Promise<Result>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<undefined>((resolve) => (timer = setTimeout(() => resolve(undefined), ms)));

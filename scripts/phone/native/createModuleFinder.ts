@@ -1,5 +1,5 @@
-/** Returns the native module, with methods that do nothing in place of those that it doesn't define. */
-export const withEmptyMethods = <Module extends object>(defined: Module): Module =>
+/** Returns the native module with empty methods in place of those that it doesn't define. */
+export const addEmptyMethods = <Module extends object>(defined: Module): Module =>
   new Proxy(defined, {
     get: (target, name) => {
       if (name in target || typeof name === 'symbol' || name === 'then' || name === 'toJSON')
@@ -13,13 +13,13 @@ export const withEmptyMethods = <Module extends object>(defined: Module): Module
 /** Returns a function that finds native modules by name, and creates each one on first use. */
 export const createModuleFinder = (
   defined: Record<string, object>,
-  missing: string[],
+  missingModules: string[],
   create = (module: object) => module,
 ) => {
-  const created = new Map<string, object>();
+  const createdModules = new Map<string, object>();
   return (name: string) => {
-    if (missing.includes(name)) return null;
-    if (!created.has(name)) created.set(name, withEmptyMethods(create(defined[name] ?? {})));
-    return created.get(name);
+    if (missingModules.includes(name)) return null;
+    if (!createdModules.has(name)) createdModules.set(name, addEmptyMethods(create(defined[name] ?? {})));
+    return createdModules.get(name);
   };
 };

@@ -69,9 +69,9 @@ class NativeRequest extends SharedObject {
 }
 
 const secrets = new Map(Object.entries(outside.secrets));
-export const splash = { isHidden: false };
-const hideSplash = async () => {
-  splash.isHidden = true;
+export const splashScreen = { isHidden: false };
+const hideSplashScreen = async () => {
+  splashScreen.isHidden = true;
 };
 const getGrantedPermission = async () => ({ status: 'granted', granted: true, expires: 'never', canAskAgain: true });
 
@@ -95,7 +95,7 @@ export const expoModules: Record<string, object> = {
     getPermissionsAsync: getGrantedPermission,
     requestPermissionsAsync: getGrantedPermission,
   },
-  ExpoSplashScreen: { hide: hideSplash, hideAsync: hideSplash },
+  ExpoSplashScreen: { hide: hideSplashScreen, hideAsync: hideSplashScreen },
   NotificationsServerRegistrationModule: { getInstallationIdAsync: async () => 'installation' },
   ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
 };

@@ -1,6 +1,6 @@
 import { createModuleFinder } from './createModuleFinder';
 import { errors, recordError } from './errors';
-import { expoCore, expoModules, createExpoModule, splash } from './expo';
+import { expoCore, expoModules, createExpoModule, splashScreen } from './expo';
 import { missingModules, reactNativeModules } from './reactNative';
 import { now, runNext, scriptTime, timeGlobals } from './time';
 import { rendered, forEachView, renderer, scrollTo, type View } from './views';
@@ -8,11 +8,10 @@ import { workletGlobals } from './worklets';
 
 /*
  * Mocks the native side for the app and its libraries: time, views, storage and requests. It runs in the app's own
- * context, without access to Node.
- * If an updated library fails because a native value is undefined, add the value to `reactNative.ts` or `expo.ts` under
- * the name of its native module.
+ * context, without access to Node. If an updated library fails because a native value is undefined, add the value to
+ * `reactNative.ts` or `expo.ts` under the name of its native module.
  */
-const getModule = createModuleFinder(reactNativeModules, missingModules);
+const getNativeModule = createModuleFinder(reactNativeModules, missingModules);
 const createLookup = (find: (name: string) => unknown) =>
   new Proxy(
     {},
@@ -22,8 +21,8 @@ const createLookup = (find: (name: string) => unknown) =>
 Object.assign(globalThis, timeGlobals, workletGlobals, {
   window: globalThis,
   nativeFabricUIManager: renderer,
-  nativeModuleProxy: createLookup(getModule),
-  __turboModuleProxy: getModule,
+  nativeModuleProxy: createLookup(getNativeModule),
+  __turboModuleProxy: getNativeModule,
   expo: {
     ...expoCore,
     modules: createLookup(createModuleFinder(expoModules, [...missingModules, 'NativeModulesProxy'], createExpoModule)),
@@ -48,8 +47,8 @@ const getTexts = (views: View[]) => {
   return texts;
 };
 /**
- * Returns the labels for screen readers. If a component doesn't pass its `aria-label` on to native, the label says
- * "undefined", which counts as a fault.
+ * Returns the labels for screen readers. Devices ignore an `aria-label` that wasn't converted to `accessibilityLabel`,
+ * so it is returned as "undefined", which counts as a fault.
  */
 const getLabels = (views: View[]) => {
   const labels: string[] = [];
@@ -60,7 +59,7 @@ const getLabels = (views: View[]) => {
   return labels;
 };
 
-/** Returns the first prop with this name, on any component, that has the given method. */
+/** Searches all components for a prop with this name whose value has the given method, and returns the value. */
 const findProp = (name: string, method: string) => {
   let root = rendered.roots[0]?.instanceHandle;
   while (root?.return) root = root.return;
@@ -71,7 +70,7 @@ const findProp = (name: string, method: string) => {
     if (prop?.[method]) return prop;
     if (fiber) fibers.push(fiber.sibling, fiber.child);
   }
-  throw new Error(`Nothing has a ${name}`);
+  throw new Error(`No component has a prop "${name}" with a method "${method}"`);
 };
 
 export const phone = {
@@ -85,7 +84,7 @@ export const phone = {
   scrollTo,
   texts: () => getTexts(rendered.roots),
   labels: () => getLabels(rendered.roots),
-  isSplashHidden: () => splash.isHidden,
+  isSplashScreenHidden: () => splashScreen.isHidden,
 };
 export type Phone = typeof phone;
 Object.assign(globalThis, { phone });

@@ -3,7 +3,7 @@ import { renderer, SCREEN } from './views';
 
 const { system } = outside;
 type Callback = (...values: unknown[]) => void;
-const withConstants = (values: object) => ({ getConstants: () => values });
+const mockConstants = (values: object) => ({ getConstants: () => values });
 
 /** Mocks native animations. Each one ends after 400 ms and then runs its callback. */
 const createAnimations = () => {
@@ -50,12 +50,12 @@ const screenInPixels = { ...SCREEN, width: SCREEN.width * SCREEN.scale, height: 
 const animations = createAnimations();
 
 export const reactNativeModules: Record<string, object> = {
-  PlatformConstants: withConstants(
+  PlatformConstants: mockConstants(
     system === 'ios'
       ? { osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone', reactNativeVersion: version }
       : { Version: 35, Release: '15', Model: 'Phone', uiMode: 'normal', reactNativeVersion: version },
   ),
-  DeviceInfo: withConstants({
+  DeviceInfo: mockConstants({
     Dimensions:
       system === 'ios'
         ? { window: SCREEN, screen: SCREEN }
@@ -73,29 +73,29 @@ export const reactNativeModules: Record<string, object> = {
   NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
   NativePerformanceCxx: { now },
   NativeDOMCxx: renderer,
-  SourceCode: withConstants({ scriptURL: 'assets://index.bundle' }),
+  SourceCode: mockConstants({ scriptURL: 'assets://index.bundle' }),
   AppState: {
-    ...withConstants({ initialAppState: 'active' }),
+    ...mockConstants({ initialAppState: 'active' }),
     getCurrentAppState: (callback: Callback) => callback({ app_state: 'active' }),
   },
   Appearance: { getColorScheme: () => 'light' },
-  I18nManager: withConstants({ isRTL: false, localeIdentifier: 'en_GB' }),
-  StatusBarManager: withConstants({ HEIGHT: 47 }),
+  I18nManager: mockConstants({ isRTL: false, localeIdentifier: 'en_GB' }),
+  StatusBarManager: mockConstants({ HEIGHT: 47 }),
   IntentAndroid: { getInitialURL: async () => null },
   LinkingManager: { getInitialURL: async () => null },
   AccessibilityInfo: { isReduceMotionEnabled: (callback: Callback) => callback(false) },
   AccessibilityManager: { getCurrentReduceMotionState: (callback: Callback) => callback(false) },
   RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }) },
   RNCAsyncStorage: createStorage(),
-  RNCSafeAreaContext: withConstants({
+  RNCSafeAreaContext: mockConstants({
     initialWindowMetrics: { insets: { top: 47, bottom: 34, left: 0, right: 0 }, frame: { x: 0, y: 0, ...SCREEN } },
   }),
   NativeAnimatedTurboModule: animations,
   NativeAnimatedModule: animations,
-  BlobModule: withConstants({ BLOB_URI_SCHEME: 'content' }),
+  BlobModule: mockConstants({ BLOB_URI_SCHEME: 'content' }),
 };
 
-/** Native modules that the app works without, because they are development tools or exist only on some devices. */
+/** Optional native modules. Libraries look for them, but work without them. */
 export const missingModules = [
   'EXDevLauncher',
   'ExpoGo',

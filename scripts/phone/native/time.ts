@@ -1,8 +1,8 @@
 import { recordError } from './errors';
 
 /**
- * A task of the simulated phone. Its time stands still while code runs, and then jumps to the next task. So no test has
- * to wait, and a slow machine doesn't change the results.
+ * A task of the simulated phone. The phone's clock stands still while code runs, and then jumps to the next task. Tests
+ * therefore never have to wait, and a slow machine doesn't change the results.
  */
 interface Task {
   run: () => unknown;
@@ -33,12 +33,12 @@ const findNextTask = () => {
   return first;
 };
 
-/** CPU time of the app's own code, in milliseconds. */
+/** CPU time of the app's code, in milliseconds, without promise callbacks. */
 export const scriptTime = { total: 0 };
 
 /** Runs the next task, unless it is due after `latestDueTime`. Returns whether a task was run. */
 export const runNext = async (latestDueTime: number) => {
-  await outside.flushPromises(); // promises run before tasks
+  await outside.flushPromises(); // promise callbacks run before tasks
   const [id, task] = findNextTask() ?? [];
   if (!id || !task || task.due > latestDueTime) return false;
   currentTime = Math.max(currentTime, task.due);
@@ -61,17 +61,17 @@ const createScheduler = () => {
     urgency: number;
     run: (isLate: boolean) => unknown;
   }
-  const waitingWork = new Set<Work>();
+  const pendingWork = new Set<Work>();
   let urgency = 3;
   const schedule = (work: Work) => {
-    waitingWork.add(work);
+    pendingWork.add(work);
     runLater(runNextWork);
     return work;
   };
   const runNextWork = () => {
-    const [work] = [...waitingWork].sort((a, b) => a.urgency - b.urgency);
+    const [work] = [...pendingWork].sort((a, b) => a.urgency - b.urgency);
     if (!work) return; // the work was canceled
-    waitingWork.delete(work);
+    pendingWork.delete(work);
     const previousUrgency = urgency;
     ({ urgency } = work);
     try {
@@ -83,7 +83,7 @@ const createScheduler = () => {
   };
   return {
     unstable_scheduleCallback: (urgency: number, run: Work['run']) => schedule({ urgency, run }),
-    unstable_cancelCallback: (work: Work) => void waitingWork.delete(work),
+    unstable_cancelCallback: (work: Work) => void pendingWork.delete(work),
     unstable_shouldYield: () => false,
     unstable_requestPaint: () => {},
     unstable_now: now,
@@ -99,7 +99,7 @@ const createScheduler = () => {
 type Callback = (...values: unknown[]) => unknown;
 const cancelTask = (id: number) => void tasks.delete(id);
 
-/** Matches the only date formats that all devices can parse. */
+/** Matches ISO dates. Devices can't parse most other formats. */
 const ISO_DATE = /^\d{4}-\d\d(-\d\d(T\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:\d\d)?)?)?$/;
 class PhoneDate extends Date {
   constructor(...parts: [] | [number]) {

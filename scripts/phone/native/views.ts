@@ -40,7 +40,7 @@ type Handler = (target: Fiber, name: string, event: object) => void;
 let handleEvent: Handler = () => {};
 export const sendEvent = (view: View, name: string, event: object) => handleEvent(view.instanceHandle, name, event);
 
-/** Scrolls the longest list to a row. */
+/** Scrolls the list with the most rows to the given row. */
 export const scrollTo = (row: number) => {
   const lists: { view: View; rows: number }[] = [];
   forEachView((view) => {
@@ -48,12 +48,12 @@ export const scrollTo = (row: number) => {
     const list = lists.at(-1);
     if (list && isRow(view)) list.rows++;
   });
-  const [longest] = lists.sort((a, b) => b.rows - a.rows);
-  if (!longest) throw new Error('There is no list');
+  const [longestList] = lists.sort((a, b) => b.rows - a.rows);
+  if (!longestList) throw new Error('There is no list to scroll');
   const { width, height } = SCREEN;
   const contentOffset = { x: 0, y: row * ROW_HEIGHT };
   const contentSize = { width, height: 1000 * ROW_HEIGHT };
-  sendEvent(longest.view, 'topScroll', { contentOffset, contentSize, layoutMeasurement: { width, height } });
+  sendEvent(longestList.view, 'topScroll', { contentOffset, contentSize, layoutMeasurement: { width, height } });
 };
 
 const visitedViews = new WeakSet<View>();

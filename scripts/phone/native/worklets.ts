@@ -11,7 +11,7 @@ type Run = () => unknown;
 /** Whether `runOnUISync` was called before. The first call is ignored, because it only prepares the second thread. */
 let isPrepared = false;
 
-const worklets: Record<string, unknown> = {
+const workletsModule: Record<string, unknown> = {
   createSerializableArray: (callbacks: Run[]) => callbacks,
   scheduleOnUI: (callbacks: Run[]) => void runLater(() => callbacks.forEach((run) => run())),
   runOnUISync: (run: Run) => {
@@ -27,7 +27,7 @@ const SERIALIZABLE_TYPES = ['Array', 'Boolean', 'HostObject', 'Number', 'String'
 
 export const workletGlobals = {
   jest: {},
-  __workletsModuleProxy: new Proxy(worklets, {
+  __workletsModuleProxy: new Proxy(workletsModule, {
     get: (target, name) => target[String(name)] ?? (String(name).startsWith('create') ? identity : () => undefined),
   }),
   __serializer: identity,

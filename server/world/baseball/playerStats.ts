@@ -40,7 +40,6 @@ export const createEmptyStats = () => ({
   Save: 0,
   Hold: 0,
 });
-/** A player's statistics in a game. */
 export type PlayerGameStats = ReturnType<typeof createEmptyStats>;
 type StatName = keyof PlayerGameStats;
 
@@ -93,14 +92,14 @@ const addAtBat = (getOrCreateStats: (player: Player) => PlayerGameStats, atBat: 
 };
 
 /** Returns the statistics of everyone who has been in the game, after the given number of pitches. */
-export const getStatsByPlayer = (script: Script, thrownPitches = Infinity): Map<Player, PlayerGameStats> => {
+export const getStatsByPlayer = (script: Script, pitchCount = Infinity): Map<Player, PlayerGameStats> => {
   const statsByPlayer = new Map<Player, PlayerGameStats>();
   const getOrCreateStats = (player: Player) => {
     const stats = statsByPlayer.get(player) ?? createEmptyStats();
     statsByPlayer.set(player, stats);
     return stats;
   };
-  const { place, pitches } = findAtBat(script, thrownPitches);
+  const { place, pitches } = findAtBat(script, pitchCount);
   for (const { hitters, pitchers } of script.sides) [...hitters, ...pitchers.slice(0, 1)].forEach(getOrCreateStats);
   for (const atBat of script.atBats.slice(0, place)) addAtBat(getOrCreateStats, atBat);
   const currentAtBat = script.atBats[place];

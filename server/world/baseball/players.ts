@@ -1,7 +1,7 @@
 import { BaseballPositions as PositionName, BaseballPositionsShort as Position } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { createAmericanPlayers } from '../americanPlayers';
-import { BASEBALL_CLUBS } from '../clubs';
+import { BASEBALL_CLUBS } from '../teamData';
 
 const { SS, C, CF, LF, RF, DH, SP, RP, CI, MI, OF } = Position;
 const [First, Second, Third] = [Position['1B'], Position['2B'], Position['3B']];

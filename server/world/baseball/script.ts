@@ -46,7 +46,7 @@ export interface AtBat {
   bases: Bases;
 }
 
-/** `before` is the index of the at-bat that follows the change, `on` is the new pitcher, and `off` the previous one. */
+/** A change of pitchers: `on` replaces `off`. `before` is the index of the at-bat that follows the change. */
 export interface PitchingChange {
   before: number;
   team: string;
@@ -131,36 +131,39 @@ const pickPitchCounts = (random: Random, outcome: Outcome) => {
   return { balls, strikes, fouls: strikes === 2 ? random.whole(0, 2) : 0 };
 };
 
-/** Returns who is on base after an outcome, and who scored. */
+/** Returns who is on base and who scored after an at-bat that isn't an out. */
 const advanceRunners = (bases: Bases, hitter: Player, outcome: Outcome): { bases: Bases; runs: Player[] } => {
   const [first, second, third] = bases;
-  const withoutEmptyBases = (...players: (Player | undefined)[]) => players.filter((player) => player !== undefined);
+  const removeEmptyBases = (...players: (Player | undefined)[]) => players.filter((player) => player !== undefined);
   switch (outcome) {
     case Outcome.aHR:
-      return { bases: [], runs: withoutEmptyBases(third, second, first, hitter) };
+      return { bases: [], runs: removeEmptyBases(third, second, first, hitter) };
     case Outcome.aT:
-      return { bases: [undefined, undefined, hitter], runs: withoutEmptyBases(third, second, first) };
+      return { bases: [undefined, undefined, hitter], runs: removeEmptyBases(third, second, first) };
     case Outcome.aD:
-      return { bases: [undefined, hitter, first], runs: withoutEmptyBases(third, second) };
+      return { bases: [undefined, hitter, first], runs: removeEmptyBases(third, second) };
     case Outcome.aS:
     case Outcome.aROE:
-      return { bases: [hitter, first], runs: withoutEmptyBases(third, second) };
+      return { bases: [hitter, first], runs: removeEmptyBases(third, second) };
     default: // a walk or a hit by pitch: only forced runners advance
       if (!first) return { bases: [hitter, second, third], runs: [] };
       if (!second) return { bases: [hitter, first, third], runs: [] };
-      return { bases: [hitter, first, second], runs: withoutEmptyBases(third) };
+      return { bases: [hitter, first, second], runs: removeEmptyBases(third) };
   }
 };
 
-const INNINGS = 9;
-/** Number of pitches after which a starter is replaced. Relievers pitch one inning each. */
+const REGULAR_INNINGS = 9;
+/**
+ * Starters who have thrown more pitches than this are replaced before the next inning. Relievers usually pitch one
+ * inning each.
+ */
 const MAX_STARTER_PITCHES = 88;
 /** The largest lead that counts for a save or a hold. */
 const MAX_SAVE_LEAD = 3;
 
 type Squad = ReturnType<typeof pickSquad>;
 
-const playGame = (sides: readonly [Squad, Squad], random: Random): Script => {
+const simulateGame = (sides: readonly [Squad, Squad], random: Random): Script => {
   const atBats: AtBat[] = [];
   const changes: PitchingChange[] = [];
   const scores: [number, number] = [0, 0];
@@ -195,7 +198,7 @@ const playGame = (sides: readonly [Squad, Squad], random: Random): Script => {
     if (inning > 1 && (pitching.used.length > 1 || pitching.pitches > MAX_STARTER_PITCHES)) changePitcher(fielding);
     // Extra innings begin with the previous hitter on second base.
     const { hitters } = sides[batting];
-    let bases: Bases = inning > INNINGS ? [undefined, hitters[(nextHitterIndices[batting] + 8) % 9]] : [];
+    let bases: Bases = inning > REGULAR_INNINGS ? [undefined, hitters[(nextHitterIndices[batting] + 8) % 9]] : [];
     let outs = 0;
     while (outs < 3) {
       const hitterIndex = nextHitterIndices[batting] % 9;
@@ -238,22 +241,22 @@ const playGame = (sides: readonly [Squad, Squad], random: Random): Script => {
         bases,
       });
       // The game ends as soon as the home side leads in the last inning.
-      if (batting === 0 && inning >= INNINGS && leadOf(0) > 0) return;
+      if (batting === 0 && inning >= REGULAR_INNINGS && leadOf(0) > 0) return;
     }
   };
 
-  for (let inning = 1; inning <= INNINGS || scores[0] === scores[1]; inning++) {
+  for (let inning = 1; inning <= REGULAR_INNINGS || scores[0] === scores[1]; inning++) {
     playHalfInning(inning, 1);
-    if (inning < INNINGS || scores[0] <= scores[1]) playHalfInning(inning, 0);
+    if (inning < REGULAR_INNINGS || scores[0] <= scores[1]) playHalfInning(inning, 0);
   }
   const winningSide = scores[0] > scores[1] ? 0 : 1;
-  const winnersPitching = pitchingBySide[winningSide];
+  const winningSidePitching = pitchingBySide[winningSide];
   const finisher = pitcherOf(winningSide);
   const isSaved =
     finisher !== decision.winner &&
-    winnersPitching.used.length > 1 &&
-    winnersPitching.lead > 0 &&
-    winnersPitching.lead <= MAX_SAVE_LEAD;
+    winningSidePitching.used.length > 1 &&
+    winningSidePitching.lead > 0 &&
+    winningSidePitching.lead <= MAX_SAVE_LEAD;
   const toSide = (side: 0 | 1): Side => {
     const { team, hitters, bench } = sides[side];
     return { team, hitters, bench, pitchers: pitchingBySide[side].used };
@@ -271,9 +274,9 @@ const playGame = (sides: readonly [Squad, Squad], random: Random): Script => {
 /** Simulates a whole game. */
 export const writeScript = (game: Game): Script => {
   const random = createRandom('script', game.id);
-  return playGame([pickSquad(game, game.home, random), pickSquad(game, game.away, random)], random);
+  return simulateGame([pickSquad(game, game.home, random), pickSquad(game, game.away, random)], random);
 };
-/** Caches the scripts of games that are being watched. For all other games, only the outcome is cached. */
+/** Returns a game's script. Only a few are cached, enough for the games that are being watched. */
 export const scriptOf = memoize(30, writeScript, ({ id }: Game) => id);
 
 /** Returns the number of pitches thrown by the end of each at-bat. */
@@ -290,12 +293,12 @@ export const countPitchesBefore = (script: Script, inning: number) =>
 /**
  * Returns the index of the at-bat in progress after the given number of pitches, and how many of these belong to it.
  */
-export const findAtBat = (script: Script, moment: number) => {
-  if (moment === Infinity) return { place: script.atBats.length, pitches: 0 };
-  const ends = getAtBatEnds(script);
-  const index = ends.findIndex((end) => moment < end);
-  const atBatIndex = index < 0 ? ends.length : index;
-  return { place: atBatIndex, pitches: moment - (ends[atBatIndex - 1] ?? 0) };
+export const findAtBat = (script: Script, pitchCount: number) => {
+  if (pitchCount === Infinity) return { place: script.atBats.length, pitches: 0 };
+  const atBatEnds = getAtBatEnds(script);
+  const index = atBatEnds.findIndex((end) => pitchCount < end);
+  const atBatIndex = index < 0 ? atBatEnds.length : index;
+  return { place: atBatIndex, pitches: pitchCount - (atBatEnds[atBatIndex - 1] ?? 0) };
 };
 
 const PITCH_KINDS: [name: string, speed: number][] = [

@@ -5,7 +5,6 @@ import { roundTo, sumBy } from '../../core/numbers';
 import type { Player } from '../types';
 import { getMinutesPlayed, PLAYS_PER_GAME, getStintIndex, type Script } from './script';
 
-/** A player's statistics in a game. */
 export interface PlayerGameStats {
   minutes: number;
   points: number;

@@ -5,7 +5,7 @@ import {
 } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { createAmericanPlayers } from '../americanPlayers';
-import { BASKETBALL_CLUBS } from '../clubs';
+import { BASKETBALL_CLUBS } from '../teamData';
 
 const { PG, SG, SF, PF, C, G, F } = Position;
 export const GUARD_POSITIONS: readonly string[] = [PG, SG, G];

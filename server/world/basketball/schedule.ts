@@ -8,8 +8,8 @@ import { NBA } from '../leagues';
 import { clubsOf } from '../teams';
 import type { Game } from '../types';
 
-const NIGHT_COUNT = 7;
-/** How many clubs play how many games in a gameweek. */
+const NIGHTS_PER_GAMEWEEK = 7;
+/** Targets for a gameweek: how many clubs play each number of games. */
 const GAME_COUNT_DISTRIBUTION: [clubs: number, games: number][] = [
   [8, 5],
   [8, 4],
@@ -37,7 +37,7 @@ const scheduleGames = (gameweek: number) => {
   const clubPlans = random.sample(clubsOf(NBA.slug)).map(({ id }, i): ClubPlan => ({
     club: id,
     left: gameCounts[i] ?? 0,
-    opponentsByNight: Array.from({ length: NIGHT_COUNT }),
+    opponentsByNight: Array.from({ length: NIGHTS_PER_GAMEWEEK }),
   }));
   const games: { night: number; home: string; away: string }[] = [];
   for (;;) {

@@ -45,13 +45,13 @@ export const getStintIndex = (play: number) =>
   Math.min(Math.floor((play * STINTS_PER_GAME) / PLAYS_PER_GAME), STINTS_PER_GAME - 1);
 export const getQuarter = (play: number) =>
   Math.min(Math.floor((play * QUARTERS_PER_GAME) / PLAYS_PER_GAME), QUARTERS_PER_GAME - 1) + 1;
-const QUARTER_SECONDS = 12 * 60;
+const SECONDS_PER_QUARTER = 12 * 60;
 /** Returns the time left in the quarter after a play, in seconds. */
 export const getSecondsLeft = (play: number) => {
   const playsPerQuarter = PLAYS_PER_GAME / QUARTERS_PER_GAME;
   return play >= PLAYS_PER_GAME
     ? 0
-    : Math.round(QUARTER_SECONDS * (1 - ((play % playsPerQuarter) + 1) / playsPerQuarter));
+    : Math.round(SECONDS_PER_QUARTER * (1 - ((play % playsPerQuarter) + 1) / playsPerQuarter));
 };
 const GAME_MINUTES = 48;
 /** Returns how many full minutes of a stint have been played after the given number of plays. */
@@ -99,15 +99,15 @@ const createSide = (game: Game, team: string, random: Random): Side => {
 /** Players with running totals of their weights, for a weighted random choice. */
 interface WeightedPlayers {
   players: Player[];
-  sums: number[];
+  runningTotals: number[];
 }
 const weighPlayers = (players: Player[], getWeight: (player: Player) => number): WeightedPlayers => {
   let sum = 0;
-  return { players, sums: players.map((player) => (sum += getWeight(player))) };
+  return { players, runningTotals: players.map((player) => (sum += getWeight(player))) };
 };
-const pickPlayer = (random: Random, { players, sums }: WeightedPlayers) => {
-  const place = random.next() * (sums.at(-1) ?? 0);
-  return players[sums.findIndex((sum) => place < sum)];
+const pickPlayer = (random: Random, { players, runningTotals }: WeightedPlayers) => {
+  const place = random.next() * (runningTotals.at(-1) ?? 0);
+  return players[runningTotals.findIndex((sum) => place < sum)];
 };
 
 /**
@@ -133,7 +133,7 @@ const play = (sides: Script['sides'], random: Random): Play[] => {
   let scores: Play['scores'] = [0, 0];
   let side: 0 | 1 = random.chance(0.5) ? 0 : 1;
   let shooter: Player | undefined;
-  let freeThrows = 0;
+  let freeThrowsLeft = 0;
   let isBallLoose = false;
   const switchSides = () => {
     side = side === 0 ? 1 : 0;
@@ -169,8 +169,8 @@ const play = (sides: Script['sides'], random: Random): Play[] => {
   const shootFreeThrow = () => {
     const isMade = random.chance(0.55 + (shooter?.talent ?? 0) / 300);
     addPlay(isMade ? Type.FreeThrowMade : Type.FreeThrowMiss, shooter, undefined, isMade ? 1 : 0);
-    freeThrows--;
-    if (freeThrows) return;
+    freeThrowsLeft--;
+    if (freeThrowsLeft) return;
     if (isMade) switchSides();
     else isBallLoose = true;
   };
@@ -179,7 +179,7 @@ const play = (sides: Script['sides'], random: Random): Play[] => {
     switchSides(); // the other side commits the foul
     addPlay(isShooting ? Type.ShootingFoul : Type.PersonalFoul, random.pick(onCourt(side).players));
     switchSides();
-    if (isShooting) freeThrows = 2;
+    if (isShooting) freeThrowsLeft = 2;
   };
   const attack = () => {
     const roll = random.next();
@@ -204,10 +204,10 @@ const play = (sides: Script['sides'], random: Random): Play[] => {
       else addPlay(Type.TeamTimeout);
     } else if (place === PLAYS_PER_GAME - 1 || getQuarter(place) !== getQuarter(place + 1)) {
       addPlay(Type.EndPeriod);
-      [freeThrows, isBallLoose] = [0, false];
+      [freeThrowsLeft, isBallLoose] = [0, false];
     } else if (place === 0) addPlay(Type.OpenTip, pickPlayer(random, onCourt(side).rebounders));
     else if (getStintIndex(place) !== getStintIndex(place - 1)) addPlay(Type.LineupChange);
-    else if (freeThrows) shootFreeThrow();
+    else if (freeThrowsLeft) shootFreeThrow();
     else if (isBallLoose) {
       if (random.chance(0.74)) switchSides();
       addPlay(Type.Rebound, pickPlayer(random, onCourt(side).rebounders));
@@ -224,8 +224,5 @@ export const writeScript = (game: Game): Script => {
   return { sides, plays: play(sides, random) };
 };
 
-/**
- * Returns a game's script from a small cache, which is large enough for the games that are being watched. For all other
- * games, only the outcome is cached.
- */
+/** Returns a game's script. Only a few are cached. Results and statistics of past games are cached separately. */
 export const scriptOf = memoize(30, writeScript, ({ id }: Game) => id);

@@ -4,7 +4,7 @@ import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { SportWorld } from '../sportWorld';
 import { createStagedGames } from '../stagedGames';
-import { getFootballState } from './clock';
+import { getFootballGameState } from './clock';
 import { countGoalsUntil, outcomeOf } from './outcome';
 import { calculateScore, getPlayerGameStats } from './playerStats';
 import { scheduleOf } from './schedule';
@@ -26,12 +26,12 @@ export const football: SportWorld = {
     rest: 50 * ONE_MINUTE_AS_MS,
     schedule: scheduleOf,
   }),
-  state: getFootballState,
+  state: getFootballGameState,
   points: (game, moment = GAME_MINUTES) =>
     moment < GAME_MINUTES ? countGoalsUntil(scriptOf(game), game, moment) : outcomeOf(game).goals,
   results: (game) => outcomeOf(game).results,
   score: (game, player, now) => {
-    const { status, moment } = getFootballState(game, now);
+    const { status, moment } = getFootballGameState(game, now);
     if (status === GameStatus.played) return outcomeOf(game).results.of(player)?.total ?? 0;
     return calculateScore(getPlayerGameStats(game, player, moment), player.position).total;
   },

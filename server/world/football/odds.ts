@@ -49,7 +49,10 @@ export const oddsOf = (game: Game) => {
   };
 };
 
-/** Returns a team's probabilities in whole percent. They are calculated from the odds in the same way as in the app. */
+/**
+ * Returns how likely a team is to win, to keep a clean sheet, and to score or concede at least three goals, in whole
+ * percent. The probabilities are calculated from the odds in the same way as in the app.
+ */
 export const getResultProbabilities = (game: Game, team: string) => {
   const isHome = team === game.home;
   const { result, goals } = oddsOf(game);

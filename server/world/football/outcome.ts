@@ -1,7 +1,7 @@
 import { memoize } from '../../core/memory';
 import { Results } from '../results';
 import type { Game, Points } from '../types';
-import { STAT_COUNT, calculateScore, calculatePlayerGameStats } from './playerStats';
+import { STAT_NAME_COUNT, calculateScore, calculatePlayerGameStats } from './playerStats';
 import { GAME_MINUTES, isGoal, writeScript, type Script } from './script';
 
 export const countGoalsUntil = ({ events }: Script, { home, away }: Game, minute: number): Points => {
@@ -10,11 +10,11 @@ export const countGoalsUntil = ({ events }: Script, { home, away }: Game, minute
   return { home: count(home), away: count(away) };
 };
 
-/** Reused for all players, because creating a new array for each one takes longer than all other calculations. */
-const SHARED_COUNTS = new Uint8Array(STAT_COUNT);
+/** Array of stat counts that is reused for all players, because creating a new one for each player is slower. */
+const SHARED_STAT_COUNTS = new Uint8Array(STAT_NAME_COUNT);
 
 /**
- * Returns the final score of a game and the results of everyone who played. Players are scored for their own position.
+ * Returns a game's final score and the results of everyone who played. Each player is scored for their own position.
  */
 export const outcomeOf = memoize(
   6000,
@@ -23,7 +23,7 @@ export const outcomeOf = memoize(
     const results = new Results();
     for (const { timesOnField } of [script.home, script.away])
       for (const player of timesOnField.keys()) {
-        const stats = calculatePlayerGameStats(script, game, player, GAME_MINUTES, SHARED_COUNTS.fill(0));
+        const stats = calculatePlayerGameStats(script, game, player, GAME_MINUTES, SHARED_STAT_COUNTS.fill(0));
         const { total, decisive, allAround } = calculateScore(stats, player.position);
         results.add(player, { total, decisive, allAround, started: stats.started, minutes: stats.minutes });
       }

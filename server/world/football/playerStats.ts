@@ -26,7 +26,7 @@ const DECISIVE_ACTIONS = {
 };
 export type StatName = Stat | keyof typeof DECISIVE_ACTIONS;
 const STAT_NAMES = [...Object.values(Stat), ...Object.keys(DECISIVE_ACTIONS)] as StatName[];
-export const STAT_COUNT = STAT_NAMES.length;
+export const STAT_NAME_COUNT = STAT_NAMES.length;
 /**
  * Index of each statistic in `counts`. The counts are stored in arrays for speed, because averages are calculated from
  * tens of thousands of them.
@@ -53,9 +53,9 @@ export const getStatCounts = ({ counts }: PlayerGameStats) =>
 /**
  * Average counts per full game for goalkeepers, defenders, midfielders and forwards. Better players have higher counts
  * of what earns points, and lower counts of what costs points. Statistics that are missing here are derived from the
- * game's events or from other counts.
+ * game's events or from other counts, or are always 0.
  */
-const AVERAGE_COUNTS: Partial<Record<StatName, readonly [number, number, number, number]>> = {
+const AVERAGE_STAT_COUNTS: Partial<Record<StatName, readonly [number, number, number, number]>> = {
   [Stat.Fouls]: [0.05, 0.9, 1.1, 1],
   [Stat.WasFouled]: [0.1, 0.7, 1.3, 1.4],
   [Stat.ErrorLeadToShot]: [0.05, 0.05, 0.03, 0.02],
@@ -93,42 +93,43 @@ const AVERAGE_COUNTS: Partial<Record<StatName, readonly [number, number, number,
 };
 const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
 const POSITIONS = [Goalkeeper, Defender, Midfielder, Forward];
-const STAT_WEIGHTS = new Map<string, number[]>(
+const STAT_WEIGHTS_BY_POSITION = new Map<string, number[]>(
   POSITIONS.map((position) => [
     position,
     STAT_NAMES.map((name) => FOOTBALL_SCORING_MATRIX_2022[position][name as Stat] ?? 0),
   ]),
 );
-const costsPoints = (index: number) => [...STAT_WEIGHTS.values()].some((weights) => (weights[index] ?? 0) < 0);
-const ACTIONS_BY_POSITION = new Map<string, { place: number; rate: number; costly: boolean }[]>(
+const canCostPoints = (index: number) =>
+  [...STAT_WEIGHTS_BY_POSITION.values()].some((weights) => (weights[index] ?? 0) < 0);
+const RANDOM_STATS_BY_POSITION = new Map<string, { place: number; rate: number; costly: boolean }[]>(
   POSITIONS.map((position, i) => {
     const actions = STAT_NAMES.map((name, index) => ({
       place: index,
-      rate: AVERAGE_COUNTS[name]?.[i] ?? 0,
-      costly: costsPoints(index),
+      rate: AVERAGE_STAT_COUNTS[name]?.[i] ?? 0,
+      costly: canCostPoints(index),
     }));
     return [position, actions.filter(({ rate }) => rate > 0)];
   }),
 );
 
-const increment = (counts: Uint8Array, name: StatName) => {
+const incrementStat = (counts: Uint8Array, name: StatName) => {
   counts[STAT_INDICES[name]] = (counts[STAT_INDICES[name]] ?? 0) + 1;
 };
 
 /** Adds an event to a player's counts if the player was involved in it. */
 const countEvent = (counts: Uint8Array, { kind, by, other, against }: GameEvent, player: Player) => {
-  if (against === player) increment(counts, 'PenaltyConceded');
-  if (other === player && kind === GameEventTypes.G) increment(counts, 'AdjustedGoalAssist');
-  if (other === player && kind === GameEventTypes.PG) increment(counts, 'AssistPenaltyWon');
-  if (other === player && kind === 'missed penalty') increment(counts, 'PenaltySave');
+  if (against === player) incrementStat(counts, 'PenaltyConceded');
+  if (other === player && kind === GameEventTypes.G) incrementStat(counts, 'AdjustedGoalAssist');
+  if (other === player && kind === GameEventTypes.PG) incrementStat(counts, 'AssistPenaltyWon');
+  if (other === player && kind === 'missed penalty') incrementStat(counts, 'PenaltySave');
   if (by !== player) return;
-  if (kind === GameEventTypes.OG) increment(counts, 'OwnGoals');
-  if (kind === 'missed penalty') increment(counts, Stat.PenaltyKickMissed);
-  if (kind === GameEventTypes.YC) increment(counts, Stat.YellowCard);
-  if (kind === GameEventTypes.RC || kind === GameEventTypes.Y2C) increment(counts, 'RedCard');
+  if (kind === GameEventTypes.OG) incrementStat(counts, 'OwnGoals');
+  if (kind === 'missed penalty') incrementStat(counts, Stat.PenaltyKickMissed);
+  if (kind === GameEventTypes.YC) incrementStat(counts, Stat.YellowCard);
+  if (kind === GameEventTypes.RC || kind === GameEventTypes.Y2C) incrementStat(counts, 'RedCard');
   if (kind === GameEventTypes.G || kind === GameEventTypes.PG) {
-    increment(counts, 'Goals');
-    increment(counts, Stat.AdjustedOnTargetScoringAtt);
+    incrementStat(counts, 'Goals');
+    incrementStat(counts, Stat.AdjustedOnTargetScoringAtt);
   }
 };
 
@@ -145,7 +146,7 @@ export const calculatePlayerGameStats = (
   game: Game,
   player: Player,
   minute: number,
-  counts = new Uint8Array(STAT_COUNT),
+  counts = new Uint8Array(STAT_NAME_COUNT),
 ): PlayerGameStats => {
   const side = [home, away].find(({ timesOnField, bench }) => timesOnField.has(player) || bench.includes(player));
   const timeOnField = side?.timesOnField.get(player);
@@ -159,15 +160,15 @@ export const calculatePlayerGameStats = (
   };
   if (!side || !timeOnField || minute < timeOnField.from) return { ...initialStats, counts };
 
-  const length = timeOnField.to - timeOnField.from;
-  const minutes = min(minute - timeOnField.from, length);
+  const finalMinutes = timeOnField.to - timeOnField.from;
+  const minutes = min(minute - timeOnField.from, finalMinutes);
   const random = createRandom('sheet', game.id, player.id);
   const skill = 0.6 + player.talent / 160;
-  for (const { place, rate, costly } of ACTIONS_BY_POSITION.get(player.position) ?? []) {
-    const expectedCount = (rate * (costly ? 2 - skill : skill) * length) / GAME_MINUTES;
+  for (const { place, rate, costly } of RANDOM_STATS_BY_POSITION.get(player.position) ?? []) {
+    const expectedCount = (rate * (costly ? 2 - skill : skill) * finalMinutes) / GAME_MINUTES;
     const total = floor(expectedCount * random.between(0.45, 1.55) + random.next());
     // The offset makes the counts increase in different minutes. It doesn't change their final totals.
-    counts[place] = floor((total * minutes) / length + ((place * 0.37) % 1));
+    counts[place] = floor((total * minutes) / finalMinutes + ((place * 0.37) % 1));
   }
   let subbedOff = false;
   for (const event of events) {
@@ -179,7 +180,7 @@ export const calculatePlayerGameStats = (
       event.minute > timeOnField.from &&
       event.minute <= timeOnField.to
     )
-      increment(counts, Stat.GoalsConceded);
+      incrementStat(counts, Stat.GoalsConceded);
     if (event.kind === 'substitution' && event.other === player) subbedOff = true;
   }
   const count = (name: StatName) => counts[STAT_INDICES[name]] ?? 0;
@@ -215,12 +216,12 @@ const roundToHundredth = (value: number) => round(value * 100) / 100;
 const clamp = (value: number, from: number, to: number) => min(max(value, from), to);
 
 /**
- * Initial decisive score of starters and of substitutes, and the points that each decisive action adds or subtracts.
+ * Decisive score with which starters and substitutes begin, and the points that each decisive action adds or subtracts.
  */
-export const STARTER_SCORE = 30;
-export const SUBSTITUTE_SCORE = 20;
+export const STARTER_BASE_SCORE = 30;
+export const SUBSTITUTE_BASE_SCORE = 20;
 const DECISIVE_ACTION_POINTS = 15;
-const ACTION_SIGNS = Object.entries(DECISIVE_ACTIONS).map(([name, sign]) => ({
+const DECISIVE_ACTION_SIGNS = Object.entries(DECISIVE_ACTIONS).map(([name, sign]) => ({
   place: STAT_INDICES[name as StatName],
   sign,
 }));
@@ -231,9 +232,13 @@ const ACTION_SIGNS = Object.entries(DECISIVE_ACTIONS).map(([name, sign]) => ({
 export const calculateScore = ({ counts, started, played }: PlayerGameStats, position: string): Score => {
   if (!played) return { total: 0, decisive: 0, allAround: 0 };
   let actions = position === Goalkeeper ? (counts[STAT_INDICES.CleanSheet] ?? 0) : 0;
-  for (const { place, sign } of ACTION_SIGNS) actions += sign * (counts[place] ?? 0);
-  const decisive = clamp((started ? STARTER_SCORE : SUBSTITUTE_SCORE) + DECISIVE_ACTION_POINTS * actions, 0, 100);
-  const weights = STAT_WEIGHTS.get(position) ?? [];
+  for (const { place, sign } of DECISIVE_ACTION_SIGNS) actions += sign * (counts[place] ?? 0);
+  const decisive = clamp(
+    (started ? STARTER_BASE_SCORE : SUBSTITUTE_BASE_SCORE) + DECISIVE_ACTION_POINTS * actions,
+    0,
+    100,
+  );
+  const weights = STAT_WEIGHTS_BY_POSITION.get(position) ?? [];
   let weightedSum = 0;
   for (let index = 0; index < weights.length; index++) weightedSum += (counts[index] ?? 0) * (weights[index] ?? 0);
   const allAround = roundToHundredth(weightedSum);

@@ -3,17 +3,17 @@ import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { zeroPad } from '../../core/numbers';
 import { createRandom, type Random } from '../../core/random';
-import { FOOTBALL_CLUBS } from '../clubs';
 import { isEdgeCase, type Role } from '../edgeCases';
 import { FOOTBALL_LEAGUES } from '../leagues';
 import { pickCountry, pickName, toSlug } from '../names';
+import { FOOTBALL_CLUBS_BY_LEAGUE } from '../teamData';
 import { TEAMS } from '../teams';
 import type { Player } from '../types';
 
 const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
 const FullPosition = FootballFullPosition;
 
-/** Position and full positions of each of a club's 24 players. Within a position, better players come first. */
+/** Position and full positions of each of a club's 24 players. Within a position, better players usually come first. */
 const SQUAD_POSITIONS: [position: string, ...places: string[]][] = [
   [Goalkeeper, FullPosition.gk],
   [Goalkeeper, FullPosition.gk],
@@ -45,7 +45,7 @@ const CARDLESS_PLAYER_COUNT = 8;
 
 const SUMMER_TRANSFER_DATE = Date.UTC(2026, 7, 1);
 const WINTER_TRANSFER_DATE = Date.UTC(2026, 1, 1);
-const FIRST_CLUB_START = Date.UTC(2023, 6, 1);
+const FIRST_CLUB_START_DATE = Date.UTC(2023, 6, 1);
 
 const EDGE_CASE_NAMES: Partial<Record<Role, string>> = {
   playerWithSingleName: 'Zandoval',
@@ -57,16 +57,16 @@ const EDGE_CASE_NAMES: Partial<Record<Role, string>> = {
   otherNamesake: 'Théo Lavrigny',
 };
 const getEdgeCaseName = (id: string) =>
-  Object.entries(EDGE_CASE_NAMES).find(([role]) => isEdgeCase(role as Role, id))?.[1];
+  Object.entries(EDGE_CASE_NAMES).find(([edgeCase]) => isEdgeCase(edgeCase as Role, id))?.[1];
 
 const pickClubs = (random: Random, id: string, team: string | undefined): Player['clubs'] => {
-  const other = random.pick(Object.values(FOOTBALL_CLUBS).flat()).id;
+  const other = random.pick(Object.values(FOOTBALL_CLUBS_BY_LEAGUE).flat()).id;
   const transferDate = random.pick([SUMMER_TRANSFER_DATE, WINTER_TRANSFER_DATE]);
   const hasMoved = random.chance(0.08) || isEdgeCase('playerWhoMoved', id);
-  if (!team) return [{ team: other, from: FIRST_CLUB_START, to: SUMMER_TRANSFER_DATE }];
-  if (!hasMoved || other === team) return [{ team, from: FIRST_CLUB_START }];
+  if (!team) return [{ team: other, from: FIRST_CLUB_START_DATE, to: SUMMER_TRANSFER_DATE }];
+  if (!hasMoved || other === team) return [{ team, from: FIRST_CLUB_START_DATE }];
   return [
-    { team: other, from: FIRST_CLUB_START, to: transferDate },
+    { team: other, from: FIRST_CLUB_START_DATE, to: transferDate },
     { team, from: transferDate },
   ];
 };
@@ -98,12 +98,12 @@ const makePlayer = (playerNumber: number, squadIndex: number, team?: string): Pl
     talent: Math.round(Math.min(99, Math.max(20, (club?.strength ?? 45) - positionRank * 3 + random.deviation() * 6))),
     clubs: pickClubs(random, id, team),
     contractEnd: Date.UTC(random.whole(2027, 2031), 5, 30),
-    hasCards: playerNumber <= LAST_NUMBER_WITH_CARDS,
+    hasCards: playerNumber <= LAST_PLAYER_NUMBER_WITH_CARDS,
   };
 };
 
-const CLUBS = Object.values(FOOTBALL_CLUBS).flat();
-const LAST_NUMBER_WITH_CARDS = CLUBS.length * SQUAD_POSITIONS.length + CLUBLESS_PLAYER_COUNT;
+const CLUBS = Object.values(FOOTBALL_CLUBS_BY_LEAGUE).flat();
+const LAST_PLAYER_NUMBER_WITH_CARDS = CLUBS.length * SQUAD_POSITIONS.length + CLUBLESS_PLAYER_COUNT;
 
 /** Creates the players of all clubs, as well as a few players without a club and a few without cards. */
 export const footballPlayers = (): Player[] => {

@@ -4,15 +4,15 @@ import { availabilityOf, isOut } from '../availability';
 import { averagesOf } from '../averages';
 import type { Game, Player } from '../types';
 
-const GAME_COUNT = 15;
+const AVERAGED_GAME_COUNT = 15;
 
 /**
  * Returns the probabilities from 0 to 1 that a player starts, comes off the bench or doesn't play, and how reliable
- * they are.
+ * these probabilities are.
  */
 export const getPlayingProbabilities = (player: Player, game: Game, now: number) => {
   const { reliability } = availabilityOf(player, game.gameweek);
-  const { started, played, games } = averagesOf(player, GAME_COUNT, now);
+  const { started, played, games } = averagesOf(player, AVERAGED_GAME_COUNT, now);
   const fitness = isOut(player, game.gameweek) ? 0 : reliability / 100;
   const startProbability = games ? roundTo((fitness * started) / games, 2) : 0;
   const benchProbability = games ? roundTo((fitness * (played - started)) / games, 2) : 0;

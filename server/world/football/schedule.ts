@@ -9,12 +9,12 @@ import { getRoundRobinPairs } from '../roundRobin';
 import { clubsOf, TEAMS } from '../teams';
 import type { Game } from '../types';
 
-const WEEKEND_GAMEWEEK = 560;
-const isWeekend = (gameweek: number) => (gameweek - WEEKEND_GAMEWEEK) % 2 === 0;
+const REFERENCE_WEEKEND_GAMEWEEK = 560;
+const isWeekendGameweek = (gameweek: number) => (gameweek - REFERENCE_WEEKEND_GAMEWEEK) % 2 === 0;
 
 /**
- * Kick-off times by league, in hours after the start of the gameweek. Weekend gameweeks start on Friday noon, midweek
- * ones on Monday evening.
+ * Kick-off times by league, in hours after the start of the gameweek. Weekend gameweeks start at noon on Friday, and
+ * midweek ones on Monday evening.
  */
 const KICK_OFF_HOURS: Record<string, { weekend: number[]; midweek: number[] }> = {
   'premier-league': { weekend: [24.5, 27, 29.5, 50, 52.5], midweek: [21.5, 46.5, 47] },
@@ -26,7 +26,7 @@ const KICK_OFF_HOURS: Record<string, { weekend: number[]; midweek: number[] }> =
   'major-league-soccer': { weekend: [35.5, 37, 37, 38.5, 57], midweek: [26, 51, 53] },
 };
 const INTERNATIONAL_KICK_OFF_HOURS = [31.75, 54];
-/** National teams play in one out of this number of gameweeks. */
+/** Number of gameweeks from one round of international games to the next. */
 const INTERNATIONAL_INTERVAL = 8;
 /** Whether national teams play in a gameweek. If so, their players miss their club's game. */
 export const hasInternationalGames = (gameweek: number) => gameweek % INTERNATIONAL_INTERVAL === 0;
@@ -36,13 +36,13 @@ export const hasInternationalGames = (gameweek: number) => gameweek % INTERNATIO
  * do.
  */
 const hasGame = (gameweek: number, league: string, pair: number) =>
-  isWeekend(gameweek)
+  isWeekendGameweek(gameweek)
     ? !createRandom('day off', league, gameweek, pair).chance(0.04)
     : (pair + Math.floor(gameweek / 2)) % 2 === 0;
 
 const createGames = (gameweek: number): Game[] => {
   const { start } = getGameweek(Sports.VexaloFootball, gameweek);
-  const timeOfWeek = isWeekend(gameweek) ? 'weekend' : 'midweek';
+  const timeOfWeek = isWeekendGameweek(gameweek) ? 'weekend' : 'midweek';
   const nationalTeams = TEAMS.filter(({ isNational }) => isNational);
   const games = [
     ...FOOTBALL_LEAGUES.flatMap(({ slug }) =>

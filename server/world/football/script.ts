@@ -4,7 +4,7 @@ import { memoize } from '../../core/memory';
 import { sum, sumBy } from '../../core/numbers';
 import { createRandom, type Random } from '../../core/random';
 import { isOut } from '../availability';
-import { nationalTeamOf, squadOf } from '../squads';
+import { nationalTeamIdOf, squadOf } from '../squads';
 import { findTeam, type Team } from '../teams';
 import type { Game, Player } from '../types';
 import { getExpectedGoals } from './odds';
@@ -27,8 +27,8 @@ export interface GameEvent {
   reason?: GameEventReasons;
 }
 
-const GOAL_TYPES = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
-export const isGoal = ({ kind }: GameEvent) => GOAL_TYPES.has(kind);
+const GOAL_EVENT_TYPES = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
+export const isGoal = ({ kind }: GameEvent) => GOAL_EVENT_TYPES.has(kind);
 
 export interface Side {
   team: Team;
@@ -64,19 +64,21 @@ const getStrength = ({ lines }: Side) => {
 
 const createSide = (game: Game, team: Team, random: Random): Side => {
   const squad = squadOf(team, game.kickOff);
-  const away = (player: Player) => !team.isNational && hasInternationalGames(game.gameweek) && nationalTeamOf(player);
+  const away = (player: Player) => !team.isNational && hasInternationalGames(game.gameweek) && nationalTeamIdOf(player);
   const canPlay = (player: Player) => !isOut(player, game.gameweek) && !away(player);
   const formByPlayer = new Map(squad.map((player) => [player, player.talent + random.deviation() * 4]));
-  const available = squad.filter(canPlay).sort((a, b) => (formByPlayer.get(b) ?? 0) - (formByPlayer.get(a) ?? 0));
+  const availablePlayers = squad
+    .filter(canPlay)
+    .sort((a, b) => (formByPlayer.get(b) ?? 0) - (formByPlayer.get(a) ?? 0));
 
   const formation = random.pick(FORMATIONS);
   const lineSizes = formation.split('-').map(Number);
   /** Takes the best available players of a position, or other outfield players if there are too few. */
   const takePlayers = (position: string, count: number) =>
     Array.from({ length: count }).flatMap(() => {
-      const index = available.findIndex((player) => player.position === position);
-      const bestOutfielderIndex = available.findIndex((player) => player.position !== Goalkeeper);
-      return available.splice(index < 0 ? Math.max(bestOutfielderIndex, 0) : index, 1);
+      const index = availablePlayers.findIndex((player) => player.position === position);
+      const bestOutfielderIndex = availablePlayers.findIndex((player) => player.position !== Goalkeeper);
+      return availablePlayers.splice(index < 0 ? Math.max(bestOutfielderIndex, 0) : index, 1);
     });
   const getLinePosition = (line: number) =>
     line === 0 ? Defender : line === lineSizes.length - 1 ? Forward : Midfielder;
@@ -84,7 +86,7 @@ const createSide = (game: Game, team: Team, random: Random): Side => {
     takePlayers(Goalkeeper, 1),
     ...lineSizes.map((count, line) => takePlayers(getLinePosition(line), count)),
   ];
-  const bench = [...takePlayers(Goalkeeper, 1), ...available.splice(0, BENCH_SIZE - 1)];
+  const bench = [...takePlayers(Goalkeeper, 1), ...availablePlayers.splice(0, BENCH_SIZE - 1)];
   const selectedPlayers = new Set([...lines.flat(), ...bench]);
   const timesOnField = new Map(lines.flat().map((player) => [player, { from: 0, to: GAME_MINUTES }]));
   return { team, formation, lines, bench, out: squad.filter((player) => !selectedPlayers.has(player)), timesOnField };
@@ -96,7 +98,7 @@ const pickByWeight = (random: Random, players: Player[]) => {
   return players.find((_, i) => (remaining -= weights[i] ?? 0) < 0) ?? (players.at(-1) as Player);
 };
 
-const playGame = (home: Side, away: Side, random: Random): GameEvent[] => {
+const simulateEvents = (home: Side, away: Side, random: Random): GameEvent[] => {
   const events: GameEvent[] = [];
   const bookedPlayers = new Set<Player>();
   const expectedGoals = getExpectedGoals(getStrength(home) - getStrength(away));
@@ -106,7 +108,7 @@ const playGame = (home: Side, away: Side, random: Random): GameEvent[] => {
   ];
   const playersBySide = new Map([home, away].map((side) => [side, side.lines.flat()]));
   const onField = (side: Side) => playersBySide.get(side) ?? [];
-  const leaveField = (side: Side, player: Player, minute: number) => {
+  const removeFromField = (side: Side, player: Player, minute: number) => {
     const timeOnField = side.timesOnField.get(player);
     if (timeOnField) timeOnField.to = minute;
     onField(side).splice(onField(side).indexOf(player), 1);
@@ -155,7 +157,7 @@ const playGame = (home: Side, away: Side, random: Random): GameEvent[] => {
     const kind = isStraightRed ? GameEventTypes.RC : bookedPlayers.has(player) ? GameEventTypes.Y2C : GameEventTypes.YC;
     events.push({ minute, kind, team: side.team.id, by: player, reason });
     bookedPlayers.add(player);
-    if (kind !== GameEventTypes.YC) leaveField(side, player, minute);
+    if (kind !== GameEventTypes.YC) removeFromField(side, player, minute);
   };
 
   const makeSubstitution = (minute: number, side: Side, reason: GameEventReasons) => {
@@ -163,7 +165,7 @@ const playGame = (home: Side, away: Side, random: Random): GameEvent[] => {
     const remaining = side.bench.filter((player) => !side.timesOnField.has(player) && player.position !== Goalkeeper);
     const playerOn = remaining.find(({ position }) => position === playerOff.position) ?? remaining[0];
     if (!playerOn) return;
-    leaveField(side, playerOff, minute);
+    removeFromField(side, playerOff, minute);
     side.timesOnField.set(playerOn, { from: minute, to: GAME_MINUTES });
     onField(side).push(playerOn);
     events.push({ minute, kind: 'substitution', team: side.team.id, by: playerOn, other: playerOff, reason });
@@ -184,11 +186,8 @@ export const writeScript = (game: Game): Script => {
   const random = createRandom('script', game.id);
   const home = createSide(game, findTeam(game.home), random);
   const away = createSide(game, findTeam(game.away), random);
-  return { home, away, events: playGame(home, away, random) };
+  return { home, away, events: simulateEvents(home, away, random) };
 };
 
-/**
- * Returns a game's script from a small cache, which is large enough for the games that are being watched. For all other
- * games, only the outcome is cached.
- */
+/** Returns a game's script. Only a few are cached, enough for the games that are being watched. */
 export const scriptOf = memoize(60, writeScript, ({ id }: Game) => id);

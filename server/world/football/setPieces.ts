@@ -1,9 +1,9 @@
 import { GameEventTypes } from '@/constants/liveEvents';
-import { countValues } from '../../core/groups';
+import { countByValue } from '../../core/groups';
 import type { Game, Player } from '../types';
 import { scriptOf } from './script';
 
-const countByPlayer = (players: readonly Player[]) => [...countValues(players)].sort(([, a], [, b]) => b - a);
+const countByPlayer = (players: readonly Player[]) => [...countByValue(players)].sort(([, a], [, b]) => b - a);
 const eventsOf = (team: string, games: readonly Game[]) =>
   games.flatMap((game) => scriptOf(game).events.filter((event) => event.team === team));
 

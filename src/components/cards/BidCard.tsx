@@ -23,12 +23,12 @@ interface BidCardProps {
 export const BidCard = ({ auctionBid, isFirst, isLast, compact = false }: BidCardProps) => {
   const { bid, bid_price_fiat: fiatPrices, manager } = auctionBid;
   const formatPrice = useFormatPrice();
-  const formatDistance = useFormatDistanceToNowStrict();
+  const formatDistanceToNow = useFormatDistanceToNowStrict();
   const getLocalizedDate = useGetLocalizedDate();
   const currency = useAppSelector(selectMainCurrency);
   const price = currency === Currencies.eth ? Number(bid.Price) : fiatPrices?.[currency];
   const time = isWithinLastMonth(bid.CreationDate)
-    ? formatDistance(bid.CreationDate)
+    ? formatDistanceToNow(bid.CreationDate)
     : getLocalizedDate(bid.CreationDate, longLocalizedDate);
   return (
     <DealRow

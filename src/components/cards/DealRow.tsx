@@ -21,7 +21,7 @@ interface DealRowProps {
   compact?: boolean;
 }
 
-/** A bid or sale, with the manager and the price. Consecutive rows look like one block with rounded corners. */
+/** A bid or transfer, with the manager and the price. Consecutive rows look like one block with rounded corners. */
 export const DealRow = ({
   picture,
   name,

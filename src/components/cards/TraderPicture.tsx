@@ -9,7 +9,7 @@ interface TraderPictureProps {
   Placeholder?: ComponentType;
 }
 
-/** The picture of a manager who bids, buys or sells. */
+/** The picture of a manager, such as a bidder or seller. */
 export const TraderPicture = ({ uri, Placeholder = UnknownPlayer }: TraderPictureProps) => (
   <View style={{ height: 40, width: 40 }}>{uri ? <RoundImage uri={uri} /> : <Placeholder />}</View>
 );

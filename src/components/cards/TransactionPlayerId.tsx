@@ -6,7 +6,7 @@ import { getPositionName } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { nonBreakableSpace } from '@/utils/texts';
@@ -17,7 +17,7 @@ interface TransactionPlayerIdProps {
   name: string;
   /** The bonus from the card's power, such as "5%". */
   bonus: string;
-  playerAvailability?: Availability | null;
+  playerAvailability?: PlayerAvailabilityRecord | null;
   playingStatus?: string | null;
   position?: string | null;
   /** The club's logo. Empty if there is none. */

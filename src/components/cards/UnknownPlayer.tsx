@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { IconFrame } from '@/kit/icons/IconFrame';
+import { SvgIcon } from '@/kit/icons/SvgIcon';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface UnknownPlayerProps {
@@ -14,7 +14,7 @@ const SHOULDERS_PATH = 'M4 40v-2.4C4 30.8 10.8 26 20 26s16 4.8 16 11.6V40z';
 
 /** Placeholder for a manager or player without a picture. */
 export const UnknownPlayer = ({ colorRef = 'outline', width, height }: UnknownPlayerProps) => (
-  <IconFrame size={40} width={width} height={height}>
+  <SvgIcon size={40} width={width} height={height}>
     <Path d={HEAD_PATH + SHOULDERS_PATH} fill={useThemeColor(colorRef)} />
-  </IconFrame>
+  </SvgIcon>
 );

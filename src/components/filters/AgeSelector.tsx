@@ -9,7 +9,7 @@ import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
 const MIN_AGE = 15;
-/** Minimum age that the slider shows while the U23 switch is on, which disables the slider. */
+/** Minimum age shown by the slider while it is disabled because the U23 switch is on. */
 const U23_SLIDER_MIN_AGE = 23;
 
 interface AgeSelectorProps {

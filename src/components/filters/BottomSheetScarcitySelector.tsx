@@ -8,7 +8,7 @@ import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 interface BottomSheetScarcitySelectorProps {
   selectedItemsSelector: SelectedItemsSelector<UppercaseScarcities>;
   onPressItem: OnPressItem<UppercaseScarcities>;
-  /** The tradable scarcities to offer, in any order. Defaults to all four. */
+  /** The scarcities to offer, in any order. Defaults to limited, rare, super rare and unique. */
   scarcities?: readonly string[];
   /** Also offers common cards and custom series. */
   allScarcities?: boolean;

@@ -5,10 +5,10 @@ import { useAppSelector, type RootState } from '@/store/store';
 import type { FilterListName } from './useFilterLists';
 
 /**
- * For each list, the translation key of its title, the selector that summarizes the selected options, and the filter
- * that stores them.
+ * For each list, the translation key of its title, the selector that summarizes the selected options, and the name of
+ * its filter.
  */
-const LIST_SETTINGS = {
+const FILTER_LIST_SETTINGS = {
   competitions: ['filters.eligibleCompetitions', 'competitionsLabel', 'competitionsEligible'],
   gameweeks: ['filters.playsGW', 'gameweekLabel', 'gameweekFilterValue'],
   leagues: ['filters.league', 'leaguesLabel', 'leagues'],
@@ -34,12 +34,12 @@ export const FilterRow = <Name extends FilterListName>({
   label,
 }: FilterRowProps<Name>) => {
   const t = useT();
-  const [titleKey, defaultLabelName, filterName] = LIST_SETTINGS[name];
+  const [titleKey, labelSelectorName, filterName] = FILTER_LIST_SETTINGS[name];
   if (!useAppSelector(select.isShown(filterName))) return null;
   return (
     <SubModalButton
       title={t(titleKey)}
-      subtitleSelector={label ?? select[defaultLabelName]}
+      subtitleSelector={label ?? select[labelSelectorName]}
       onPress={() => open(name)}
     />
   );

@@ -5,19 +5,19 @@ import { BottomSheetPlayingStatusFilter } from './BottomSheetPlayingStatusFilter
 
 interface PlayingStatusFilterProps<Field extends string> {
   list: ListFilters<Record<Field, string | string[]>>;
-  /** Name of the filter that stores the selection: a string if it allows only one status, otherwise an array. */
+  /** Name of the filter that stores the selection, as a string or an array. */
   field: Field;
   /** Returns the statuses with their names in the user's language. */
   getStatuses: () => readonly { name: string; value: string }[];
   /** Allows only one status. Tapping the selected status again selects all statuses. */
-  single?: boolean;
+  singleChoice?: boolean;
 }
 
 export const PlayingStatusFilter = <Field extends string>({
   list: { select, change },
   field,
   getStatuses,
-  single = false,
+  singleChoice = false,
 }: PlayingStatusFilterProps<Field>) => {
   const dispatch = useAppDispatch();
   const selectFilterValue = select[field];
@@ -25,7 +25,7 @@ export const PlayingStatusFilter = <Field extends string>({
   const toggleStatus = (status: string) => {
     const selectedStatuses = [filterValue].flat() as string[];
     const newStatus = selectedStatuses.includes(status) ? 'all' : status;
-    const newStatuses = single ? [newStatus] : getNewValuesOnPressItem(selectedStatuses, status);
+    const newStatuses = singleChoice ? [newStatus] : getNewValuesOnPressItem(selectedStatuses, status);
     dispatch(
       change.update({ [field]: typeof filterValue === 'string' ? newStatus : newStatuses } as Record<Field, string>),
     );

@@ -15,15 +15,15 @@ const getMarketPositions = (sport: Sports): { name: string; value: string }[] =>
   return sport === Sports.VexaloBaseball ? getBaseballPositionsAuctions() : getFootballPositionsExtended();
 };
 
-type PositionFields = ReturnType<typeof getSportFilterFields>['positions'];
+type PositionField = ReturnType<typeof getSportFilterFields>['positions'];
 
 interface PositionFilterProps {
-  list: ListFilters<Record<PositionFields, string[]>>;
+  list: ListFilters<Record<PositionField, string[]>>;
   /** Returns the positions to offer. Defaults to the positions that the market uses. */
   getPositions?: (sport: Sports) => { name: string; value: string }[];
 }
 
-/** Offers the positions of the selected sport. Hidden if the sport has none. */
+/** Offers the positions of the selected sport. Hidden for sports that don't have the filter. */
 export const PositionFilter = ({
   list: { select, change },
   getPositions = getMarketPositions,

@@ -14,7 +14,10 @@ import { BottomSheetCurrencyFilter } from './BottomSheetCurrencyFilter';
 interface PriceFilterProps<Toggle extends string, Range extends string> {
   list: ListFilters<Record<Toggle, boolean> & Record<Range, PriceRange> & { localCurrency: Currencies }>;
   title: TextKey;
-  /** Name of the filter that stores whether the price is restricted. `range` is the filter for its bounds. */
+  /**
+   * Name of the filter that stores whether the price is limited. `range` is the name of the filter that stores the
+   * limits.
+   */
   toggle: Toggle;
   range: Range;
 }

@@ -10,13 +10,13 @@ import type { TextKey } from '@/i18n/translate';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
 
-interface SelectorProps<Value> {
+interface OptionListProps<Value> {
   onPressItem: OnPressItem<Value>;
   selectedItemsSelector: SelectedItemsSelector<Value>;
 }
 
 /** Filters by the expected lineup status: starter, substitute or out of the squad. */
-export const PlayerStatusSelector = (props: SelectorProps<LineupBuilderPlayerStatus>) => {
+export const PlayerStatusSelector = (props: OptionListProps<LineupBuilderPlayerStatus>) => {
   const t = useT();
   return (
     <BottomSheetEmbeddedList
@@ -29,7 +29,7 @@ export const PlayerStatusSelector = (props: SelectorProps<LineupBuilderPlayerSta
 };
 
 /** Filters by how reliable the expected lineup status is. */
-export const TrustSelector = (props: SelectorProps<LineupBuilderSelectionTrust>) => {
+export const TrustSelector = (props: OptionListProps<LineupBuilderSelectionTrust>) => {
   const t = useT();
   return (
     <BottomSheetEmbeddedList
@@ -41,14 +41,14 @@ export const TrustSelector = (props: SelectorProps<LineupBuilderSelectionTrust>)
   );
 };
 
-const PROBABILITY_TITLES: Partial<Record<LineupBuilderPlayerStatus, TextKey>> = {
+const PROBABILITY_TITLE_KEYS: Partial<Record<LineupBuilderPlayerStatus, TextKey>> = {
   [LineupBuilderPlayerStatus.Pick]: 'filters.starterProbability',
   [LineupBuilderPlayerStatus.Miss]: 'filters.substituteProbability',
   [LineupBuilderPlayerStatus.Out]: 'filters.outOfSquadProbability',
 };
 
 interface ProjectionSelectorProps {
-  /** The selected statuses. Without any, the slider is disabled. */
+  /** The selected statuses. If there are none, the slider is disabled. */
   playerStatus: readonly LineupBuilderPlayerStatus[];
   /** Bounds of the combined probability, in percent. */
   playerStatusProbability: readonly [low: number, high: number];
@@ -65,7 +65,7 @@ export const ProjectionSelector = ({
   const [singleStatus] = playerStatus.length === 1 ? playerStatus : [];
   return (
     <BottomSheetRangeSlider
-      title={t((singleStatus && PROBABILITY_TITLES[singleStatus]) ?? 'filters.multipleProbability')}
+      title={t((singleStatus && PROBABILITY_TITLE_KEYS[singleStatus]) ?? 'filters.multipleProbability')}
       min={0}
       max={100}
       minValue={low}

@@ -6,9 +6,9 @@ import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sizes';
-import type { SwitchableRangesProps } from './SwitchableRanges';
+import type { ScoreSelectorsProps } from './ToggleableRangeSliders';
 
-/** One filter for each number of recent games. Basketball uses other numbers, so it has its own titles. */
+/** Each filter covers a certain number of recent games. Basketball uses other numbers, so its titles are different. */
 const SCORE_FILTERS = [
   ['scoreFiltersL5', 'filters.filterL5', 'filters.filterP10'],
   ['scoreFiltersL15', 'filters.filterL15', 'filters.filterP40'],
@@ -18,7 +18,7 @@ const SCORE_FILTERS = [
 interface ScoreFiltersProps<Filter extends { enabled?: boolean }> {
   list: ListFilters<Record<(typeof SCORE_FILTERS)[number][0], Filter>>;
   /** Either `ScoreSelectors` or `ScoreAndParticipationSelectors`. */
-  Selectors: ComponentType<SwitchableRangesProps<Filter> & { sport: Sports }>;
+  Selectors: ComponentType<ScoreSelectorsProps<Filter> & { sport: Sports }>;
 }
 
 export const ScoreFilters = <Filter extends { enabled?: boolean }>({

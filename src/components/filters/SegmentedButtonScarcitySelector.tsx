@@ -8,7 +8,7 @@ import type { RootState } from '@/store/store';
 
 type SelectionProps =
   | {
-      /** Adds an option for all scarcities before the others. */
+      /** Adds "all scarcities" as the first option. */
       withAll: true;
       onPressItem: (scarcity: TradableUppercaseScarcities | 'all') => void;
     }
@@ -16,7 +16,7 @@ type SelectionProps =
 
 type SegmentedButtonScarcitySelectorProps = SelectionProps &
   Pick<SegmentedButtonProps<string>, 'disabled' | 'onSurfaceContainer'> & {
-    /** The scarcities to offer, in any order. Defaults to all four. */
+    /** The scarcities to offer, in any order. Defaults to limited, rare, super rare and unique. */
     scarcities?: readonly string[];
     selectedItemsSelector: (state: RootState) => string | readonly string[] | undefined;
   };

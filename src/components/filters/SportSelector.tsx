@@ -8,7 +8,7 @@ interface SportSelectorProps {
   onPress: (sport: Sports) => void;
   /** The sports to offer, in any order. Defaults to all. */
   sports?: readonly Sports[];
-  /** Adds an option for all sports before the others, and hides the icons. */
+  /** Adds "all sports" as the first option, and hides the icons. */
   withAll?: boolean;
   disabled?: boolean;
 }

@@ -11,7 +11,7 @@ import { BottomSheetScarcitySelector } from './BottomSheetScarcitySelector';
 import { SegmentedButtonScarcitySelector } from './SegmentedButtonScarcitySelector';
 import { SportSelector } from './SportSelector';
 
-const column = { gap: 8, width: '100%' } as const;
+const columnStyle = { gap: 8, width: '100%' } as const;
 
 const AgeFilterDemo = () => {
   const [ages, setAges] = useState<[number, number]>([18, 99]);
@@ -30,7 +30,7 @@ const ListFiltersDemo = () => {
   const [positions, setPositions] = useState<string[]>(['Defender']);
   const [scarcity, setScarcity] = useState<string>('RARE');
   return (
-    <View style={column}>
+    <View style={columnStyle}>
       <BottomSheetPositionFilter
         positions={getFootballPositions()}
         selectorFunction={() => positions}
@@ -50,7 +50,7 @@ const SegmentedFiltersDemo = () => {
   const [scarcity, setScarcity] = useState<string>('all');
   const [currency, setCurrency] = useState<Currencies>(Currencies.eur);
   return (
-    <View style={column}>
+    <View style={columnStyle}>
       <SportSelector selectedItemSelector={() => sport} onPress={setSport} />
       <SportSelector withAll selectedItemSelector={() => sport} onPress={setSport} />
       <SegmentedButtonScarcitySelector withAll selectedItemsSelector={() => scarcity} onPressItem={setScarcity} />

@@ -11,18 +11,17 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 import {
   selectFollowedWatchlistsIds,
-  selectHaveUserWatchlistsFailed,
+  selectHasFilterWatchlistsRequestFailed,
   selectWatchlistsForFilters,
   selectOwnedWatchlistsIds,
   selectWatchlistIsLoading,
 } from '@/store/watchlists/tabSelectors';
 import { getTeams } from '@/utils/teams';
-import { useListRequest } from './useListRequest';
+import { useFilterOptionsRequest } from './useFilterOptionsRequest';
 
 /**
- * Returns all lists of options that filter bottom sheets can open. Each bottom sheet uses only the lists for its own
- * filters.
- * Multiple-choice lists begin with a row that selects or clears all options.
+ * Returns lists of options for filter bottom sheets. Each bottom sheet uses only the lists for its own filters.
+ * Multiple-choice lists include rows that select or clear many options with one tap.
  */
 export const useFilterLists = ({ select, change }: ListFilters) => {
   const t = useT();
@@ -38,13 +37,13 @@ export const useFilterLists = ({ select, change }: ListFilters) => {
     ['followed', useAppSelector(selectFollowedWatchlistsIds), select.hasFollowedWatchlists],
   ] as const;
   const requestStates = {
-    leagues: useListRequest('leagues', leagues),
-    competitions: useListRequest('eligibleCompetitions', competitions),
-    seasons: useListRequest('seasons', useAppSelector(selectAllFootballSeasonsValues)),
+    leagues: useFilterOptionsRequest('leagues', leagues),
+    competitions: useFilterOptionsRequest('eligibleCompetitions', competitions),
+    seasons: useFilterOptionsRequest('seasons', useAppSelector(selectAllFootballSeasonsValues)),
     watchlists: {
       currentData: watchlists,
       isFetching: useAppSelector(selectWatchlistIsLoading),
-      isError: useAppSelector(selectHaveUserWatchlistsFailed),
+      isError: useAppSelector(selectHasFilterWatchlistsRequestFailed),
       refetch: () => dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()),
     },
   };

@@ -6,14 +6,14 @@ import { EventIcon } from './EventIcon';
 
 export interface AllDecisiveActionsProps {
   stats?: FootballPlayerGameStatsRecord | null;
-  /** The position in which the player's card is used. */
+  /** The player's position. Only goalkeepers get an icon for a clean sheet. */
   position?: string;
   iconWidth?: number;
   /** Reduces the overlap of the icons. */
   largeSpacing?: boolean;
 }
 
-/** The decisive actions of a football player in a game, as overlapping icons. */
+/** Overlapping icons for a football player's decisive actions in a game. */
 export const AllDecisiveActions = ({
   stats,
   position,

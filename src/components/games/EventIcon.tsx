@@ -23,7 +23,7 @@ const EVENT_NAME_KEYS: Partial<Record<IconName, TextKey>> = {
   SubsWithInjury: 'app.events.injured',
   YellowCard: 'decisiveActions.yellowCard',
 };
-/** Texts of icons that show how often an event happened, or the number of further events. */
+/** Accessible names of the icons that show how often an event happened, or how many more events there are. */
 const COUNT_LABELS: Partial<Record<IconName, string>> = {
   X3: '×3',
   X4: '×4',

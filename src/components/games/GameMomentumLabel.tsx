@@ -16,7 +16,7 @@ const LABEL_HEIGHT = 20;
 /** Neighboring icons overlap by half of their width. */
 const HALF_ICON_WIDTH = SMALL_ICON_WIDTH / 2;
 
-/** Icons for the events during the five minutes of a bar, shown above or below the bar. */
+/** Icons for the events in the five minutes that a bar covers, shown above or below the bar. */
 export const GameMomentumLabel = ({ datum, x, y }: GameMomentumLabelProps) => {
   const icons = datum.score === 0 ? [] : getMomentumIcons(datum);
   if (!icons.length) return null;

@@ -23,7 +23,7 @@ export interface GameResultProps extends ScoreProps {
   gameTime: string;
   minutesPlayed?: number;
   period?: number;
-  /** Shows the kick-off time even if the game isn't today. Otherwise, the date is shown. */
+  /** Shows the kick-off time instead of the date if the game isn't today. */
   displayOnlyHour?: boolean;
   small?: boolean;
   /** Opens the game. Without it, the component can't be tapped. */

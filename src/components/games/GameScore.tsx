@@ -64,8 +64,9 @@ export const GameScore = ({
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const getLocalizedDate = useGetLocalizedDate();
-  const showsGameTime = score === 0 && !!gameTime && !!gameStatus && NOT_STARTED_GAME_STATUSES.includes(gameStatus);
-  const isToday = useIsToday(showsGameTime ? gameTime : undefined);
+  const shouldShowGameTime =
+    score === 0 && !!gameTime && !!gameStatus && NOT_STARTED_GAME_STATUSES.includes(gameStatus);
+  const isToday = useIsToday(shouldShowGameTime ? gameTime : undefined);
 
   const getAbsenceText = () => {
     if (dnp) return translate('playingStatus.dnp');
@@ -77,7 +78,7 @@ export const GameScore = ({
     const size = small ? 'small' : 'large';
     const absenceText = getAbsenceText();
     if (absenceText) return { text: absenceText, size };
-    if (showsGameTime) {
+    if (shouldShowGameTime) {
       const pattern = isToday ? hoursAndMinutes : localDayOfWeekWithDate;
       return { text: getLocalizedDate(gameTime, pattern), size: 'small', mustFit: true };
     }

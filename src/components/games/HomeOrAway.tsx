@@ -10,7 +10,7 @@ export interface HomeOrAwayProps {
   small?: boolean;
 }
 
-const getWidth = ({ xl, large, small }: HomeOrAwayProps) => {
+const getIconWidth = ({ xl, large, small }: HomeOrAwayProps) => {
   if (xl) return DEFAULT_ICON_WIDTH;
   if (large) return 20;
   return small ? 12 : SMALL_ICON_WIDTH;
@@ -21,7 +21,7 @@ export const HomeOrAway = ({ home = false, ...sizes }: HomeOrAwayProps) => {
   const translate = useTranslate();
   return (
     <SpokenLabel text={translate(home ? 'games.home' : 'games.away')}>
-      <Icon name={home ? 'Home' : 'Away'} width={getWidth(sizes)} />
+      <Icon name={home ? 'Home' : 'Away'} width={getIconWidth(sizes)} />
     </SpokenLabel>
   );
 };

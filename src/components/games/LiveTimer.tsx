@@ -18,7 +18,7 @@ export interface LiveTimerProps {
   gameTime: string;
   minutesPlayed?: number;
   period?: number;
-  /** Shows the kick-off time even if the game isn't today. Otherwise, the date is shown. */
+  /** Shows the kick-off time instead of the date if the game isn't today. */
   displayOnlyHour?: boolean;
   isWhite?: boolean;
   small?: boolean;

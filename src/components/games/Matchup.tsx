@@ -15,7 +15,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupOddsRecord } from '@/records/scoreSheets';
 import { selectFootballGameById } from '@/store/games/selectors';
-import { selectGameOdds, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
+import { selectGameOdds, selectVx5Odds } from '@/store/lineupBuilder/teamStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -36,7 +36,7 @@ export interface MatchupProps {
   request?: RequestState<never>;
 }
 
-/** A player's next game and its odds. */
+/** A player's upcoming game and its odds. */
 export const Matchup = ({ gameId, odds, isGameHome, request }: MatchupProps) => {
   const t = useT();
   const storedOdds = useStoredOdds(gameId, isGameHome);
@@ -65,7 +65,7 @@ const useStoredOdds = (gameId: string, isHome = true): MatchupOddsRecord | undef
   );
 };
 
-/** Both teams, with the score or the kick-off time. */
+/** The two teams of a game, with the score or the kick-off time. */
 export const FootballLargeGameInfo = ({ gameId }: { gameId: string }) => {
   const t = useT();
   const getLocalizedDate = useGetLocalizedDate();
@@ -99,13 +99,13 @@ const Team = ({ name, logo }: { name?: string; logo?: string }) => (
   </View>
 );
 
-const NO_REQUEST: RequestState<never> = { isFetching: false, isError: false, refetch: () => {} };
+const IDLE_REQUEST: RequestState<never> = { isFetching: false, isError: false, refetch: () => {} };
 
 interface OddsProps extends Pick<MatchupProps, 'odds' | 'request'> {
   hasGame: boolean;
 }
 
-const Odds = ({ odds, hasGame, request = NO_REQUEST }: OddsProps) => {
+const Odds = ({ odds, hasGame, request = IDLE_REQUEST }: OddsProps) => {
   const translate = useTranslate();
   const t = useT();
   if (odds?.csProb === undefined) {

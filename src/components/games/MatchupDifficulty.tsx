@@ -15,15 +15,15 @@ interface MatchupDifficultyProps {
   isOverallScore?: boolean;
 }
 
-type Quality = 'Excellent' | 'Good' | 'AverageGood' | 'Terrible';
-const RATINGS: Partial<Record<MatchupDifficulties, { text: TextKey; quality: Quality }>> = {
+type MatchupQuality = 'Excellent' | 'Good' | 'AverageGood' | 'Terrible';
+const MATCHUP_RATINGS: Partial<Record<MatchupDifficulties, { text: TextKey; quality: MatchupQuality }>> = {
   [MatchupDifficulties.Great]: { text: 'scores.matchup.great', quality: 'Excellent' },
   [MatchupDifficulties.Good]: { text: 'scores.matchup.good', quality: 'Good' },
   [MatchupDifficulties.Decent]: { text: 'scores.matchup.decent', quality: 'AverageGood' },
   [MatchupDifficulties.Bad]: { text: 'scores.matchup.bad', quality: 'Terrible' },
 };
 
-const getColors = (quality: Quality, isBright: boolean): [container: ColorRef, text: ColorRef] => {
+const getMatchupColors = (quality: MatchupQuality, isBright: boolean): [container: ColorRef, text: ColorRef] => {
   const prefix = `qualityScale${quality}` as const;
   return isBright
     ? [`${prefix}QualityContainerBrightFixed`, `${prefix}OnBrightQualityContainer`]
@@ -37,9 +37,9 @@ export const MatchupDifficulty = ({
   isOverallScore = false,
 }: MatchupDifficultyProps) => {
   const t = useT();
-  const rating = matchupDifficulty >= 0 && matchupLabel && RATINGS[matchupLabel];
+  const rating = matchupDifficulty >= 0 && matchupLabel && MATCHUP_RATINGS[matchupLabel];
   const [containerColorRef, colorRef] = rating
-    ? getColors(rating.quality, isOverallScore)
+    ? getMatchupColors(rating.quality, isOverallScore)
     : (['surfaceContainerHighest', 'onSurfaceVariant'] as const);
   return (
     <ThemedView backgroundColorRef={containerColorRef} style={styles.pill}>

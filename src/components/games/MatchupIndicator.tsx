@@ -9,11 +9,11 @@ import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScal
 export interface MatchupIndicatorProps {
   score?: number | null;
   small?: boolean;
-  /** Whether the player's next game is known. */
+  /** Whether the player has a next game. */
   dataIsDefined?: boolean;
 }
 
-/** A score that rates how well a game suits a player's position. */
+/** A score that rates how well a game suits a player or a position. */
 export const MatchupIndicator = ({ score, small = false, dataIsDefined = true }: MatchupIndicatorProps) => {
   const shownScore = dataIsDefined ? score : undefined;
   return (

@@ -6,7 +6,7 @@ import { HomeOrAway } from './HomeOrAway';
 
 interface NextGameLineProps {
   isHome: boolean;
-  /** The opponent's name, or its code if space is limited. */
+  /** The opponent's name or code. */
   opponentName: string;
   opponentLogo?: string;
 }

@@ -20,7 +20,7 @@ export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) =
   const renderWatermark = (logo: string | undefined, side: 'left' | 'right') =>
     !!logo && (
       <View style={[styles.watermark, { [side]: 0 }]}>
-        <TeamImage source={logo} length={WATERMARK_LENGTH} />
+        <TeamImage source={logo} length={WATERMARK_SIZE} />
       </View>
     );
   return (
@@ -65,7 +65,7 @@ export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) =
   );
 };
 
-const WATERMARK_LENGTH = 140;
+const WATERMARK_SIZE = 140;
 const styles = StyleSheet.create({
   tile: {
     borderRadius: BORDER_RADIUS.large,

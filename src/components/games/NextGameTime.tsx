@@ -14,15 +14,15 @@ export interface NextGameTimeProps extends Pick<NextGameTileRecord, 'game' | 'ho
   gwNumber?: number;
 }
 
-const LOGO_LENGTH = 40;
+const LOGO_SIZE = 40;
 
-/** Both teams and the date of their game, or its time if it is today. */
+/** The two teams of a game, with its date, or its time if it is today. */
 export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }: NextGameTimeProps) => {
   const t = useT();
   const getLocalizedDate = useGetLocalizedDate();
   const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];
   const isToday = useIsToday(game.GameTime);
-  const getDay = () =>
+  const getDateText = () =>
     getLocalizedDate(game.GameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
   const gameweek = gwNumber === undefined ? '' : `GW ${gwNumber}`;
   const renderTeam = (code: ReactNode, logo: ReactNode, isHome: boolean) => (
@@ -36,18 +36,18 @@ export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }
     <View style={styles.row}>
       {renderTeam(
         <Title size="small">{game.HomeCode}</Title>,
-        <TeamImage source={homeLogo} length={LOGO_LENGTH} />,
+        <TeamImage source={homeLogo} length={LOGO_SIZE} />,
         true,
       )}
       <View style={styles.time}>
-        <Title size="small">{isToday ? getLocalizedDate(game.GameTime, localizedHour) : getDay()}</Title>
+        <Title size="small">{isToday ? getLocalizedDate(game.GameTime, localizedHour) : getDateText()}</Title>
         <Label size="small" colorRef="onSurfaceVariant">
           {isToday ? t('utils.today') : gameweek}
         </Label>
       </View>
       {renderTeam(
         <Title size="small">{game.AwayCode}</Title>,
-        <TeamImage source={awayLogo} length={LOGO_LENGTH} />,
+        <TeamImage source={awayLogo} length={LOGO_SIZE} />,
         false,
       )}
     </View>

@@ -16,7 +16,7 @@ import { roundHalfAwayFromZero } from '@/utils/numbers';
 export interface OddsCircularProgressProps {
   circleColorRef: ColorRef;
   textColorRef: ColorRef;
-  /** In percent. If it is unknown, the ring is empty and a dash is shown. */
+  /** In percent. If it is unknown or 0, the ring is empty and a dash is shown. */
   probability?: number;
   size?: number;
 }
@@ -66,7 +66,7 @@ interface OddsProps {
   probability?: number;
 }
 
-const createGauge =
+const createOddsGauge =
   (scale: OddsScale) =>
   ({ probability }: OddsProps) => (
     <OddsCircularProgress
@@ -76,10 +76,10 @@ const createGauge =
     />
   );
 
-export const WinOdds = createGauge(PCT_WIN_SCALE);
-export const CleanSheetOdds = createGauge(PCT_CS_SCALE);
+export const WinOdds = createOddsGauge(PCT_WIN_SCALE);
+export const CleanSheetOdds = createOddsGauge(PCT_CS_SCALE);
 /** The probability of scoring three or more goals. */
-export const Score3GoalsOdds = createGauge(PCT_3GS_SCALE);
+export const Score3GoalsOdds = createOddsGauge(PCT_3GS_SCALE);
 /** The probability of conceding three or more goals. */
 export const Concede3GoalsOdds = ({ probability }: OddsProps) => (
   <OddsCircularProgress

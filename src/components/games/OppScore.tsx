@@ -17,7 +17,7 @@ export interface OppScoreProps {
   small?: boolean;
 }
 
-/** A badge with the average score that players of one position reach against an opponent. */
+/** A badge with the average score that players in a certain position achieve against an opponent. */
 export const OppScore = ({ score: rawScore, small = false }: OppScoreProps) => {
   const score = averageOrUndefined(rawScore);
   return (

@@ -12,10 +12,10 @@ import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
 
 export interface PlayerInGameItemProps {
   playerStatsByGameId: string;
-  /** Whether to show the player's stats in this game around their avatar. */
+  /** Whether to show icons for the player's actions around their avatar. */
   showPlayerStats?: boolean;
   small?: boolean;
-  /** The distance by which the touch area extends beyond the avatar on the left and on the right. */
+  /** How far the touch area extends beyond the avatar on the left and on the right. */
   horizontalHitSlop?: number;
 }
 
@@ -32,7 +32,7 @@ export const PlayerInGameItem = ({
   const push = useNavigationPush();
   const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const game = useAppSelector((state) => selectFootballGameById(state, playerStats?.gameId ?? ''))?.game;
-  const isFuture = useAppSelector(selectGameweekCenterGameweekIsFuture);
+  const isFutureGameweek = useAppSelector(selectGameweekCenterGameweekIsFuture);
   if (!playerStats || !game) return null;
   const isLinedUp = playerStats.lineups.length > 0;
   const hasStarted = game.Status === GameStatus.played || game.Status === GameStatus.playing;
@@ -56,7 +56,7 @@ export const PlayerInGameItem = ({
         avatar={playerStats.avatar}
         name={playerStats.displayName}
         emphasized={isLinedUp}
-        lowOpacity={!isLinedUp && !isFuture}
+        lowOpacity={!isLinedUp && !isFutureGameweek}
         playerStats={hasStats ? playerStats : undefined}
         showPlayerStats={showPlayerStats}
         small={small}

@@ -3,19 +3,19 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { CleanSheetOdds, Concede3GoalsOdds, Score3GoalsOdds } from './OddsCircularProgress';
 
-const GAUGES = { cs: CleanSheetOdds, gs: Score3GoalsOdds, ga: Concede3GoalsOdds };
+const ODDS_GAUGES = { cs: CleanSheetOdds, gs: Score3GoalsOdds, ga: Concede3GoalsOdds };
 
 interface PlayerOddProps {
   /** `cs` is a clean sheet, `gs` three or more goals scored, `ga` three or more goals conceded. */
-  odd: keyof typeof GAUGES;
+  odd: keyof typeof ODDS_GAUGES;
   /** In percent. */
   probability?: number;
 }
 
-/** A titled gauge with the probability of a clean sheet or of many goals in a player's next game. */
+/** A titled gauge with the probability of a clean sheet or of many goals in a game. */
 export const PlayerOdd = ({ odd, probability }: PlayerOddProps) => {
   const translate = useTranslate();
-  const Gauge = GAUGES[odd];
+  const Gauge = ODDS_GAUGES[odd];
   return (
     <View collapsable={false} style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant">

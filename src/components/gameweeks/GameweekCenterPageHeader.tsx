@@ -29,7 +29,7 @@ export interface GameweekCenterPageHeaderProps {
   secondIconRight?: IconButtonProps;
 }
 
-/** The header of all screens that open from the gameweek center. */
+/** The header of screens that open from the gameweek center. */
 export const GameweekCenterPageHeader = ({
   subTitle,
   displayGameweek = true,

@@ -6,9 +6,9 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 const LEGENDS_CONTAINER_HEIGHT = 40;
 
 interface LegendProps {
-  /** The title of the column with the players or clubs. */
+  /** The title of the first column. */
   name: ReactNode;
-  /** The titles of the columns with values, which are aligned to the right. */
+  /** Titles of the value columns, which are aligned to the right. */
   children: ReactNode;
   paddingRight?: number;
 }

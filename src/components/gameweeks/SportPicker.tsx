@@ -14,7 +14,8 @@ export interface SportPickerProps {
 }
 
 /**
- * A button with the icon of the selected sport, by default that of the gameweek center. A tap opens the list of sports.
+ * A button that shows the icon of the selected sport and opens the list of sports. Uses the gameweek center's sport by
+ * default.
  */
 export const SportPicker = ({
   sportSelector = selectGameweekCenterSport,

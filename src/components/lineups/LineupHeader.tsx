@@ -31,7 +31,7 @@ export interface LineupHeaderProps extends LineupHeaderButtonsProps {
   withButtons?: boolean;
 }
 
-/** The header of a full lineup, with its competition, rank and points. */
+/** The header of a lineup, with its competition, rank and points. */
 export const LineupHeader = ({
   tournamentLogo,
   sport,
@@ -79,7 +79,7 @@ interface LineupHeaderButtonsProps {
   tournamentName?: string;
   /** Whether the user has hidden the lineup. */
   isHidden?: boolean;
-  /** Whether the lineup is shown in its own bottom sheet instead of a list. */
+  /** Whether the lineup is shown in a bottom sheet instead of a list. */
   fromDetailedModal?: boolean;
   /** Whether the lineup is being captured as an image, which must not contain buttons. */
   sharing?: boolean;

@@ -24,13 +24,13 @@ export const LineupResult = ({
   isPodium = false,
 }: LineupResultProps) => {
   const localizeNumber = useLocalizeNumber();
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   return (
     <View style={styles.row}>
       {rank != null && (
         <>
           <Label size="large" colorRef={rankColorRef}>
-            {withOrdinalSuffix(rank)}
+            {addOrdinalSuffix(rank)}
           </Label>
           <Divider colorRef={separatorColorRef} height={SPACING.m} style={styles.separator} />
         </>

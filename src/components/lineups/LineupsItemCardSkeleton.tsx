@@ -4,7 +4,7 @@ import { CARD_WIDTH_FOR_FOOTBALL_LINEUP } from '@/theme/lineupResultsSizes';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** Placeholder for a card of a football lineup and its score. */
+/** Placeholder for a lineup card and its score. */
 export const LineupsItemCardSkeleton = () => (
   <View style={styles.column}>
     <SkeletonBox shape={styles.card} />

@@ -13,7 +13,7 @@ export interface TournamentLogoProps {
   sport: Sports;
 }
 
-const LOGO_LENGTH = 25;
+const LOGO_SIZE = 25;
 
 export const BuiltInLogo = ({ colorRef, mark, isPro }: TournamentIcon) => (
   <ThemedView
@@ -31,12 +31,13 @@ export const BuiltInLogo = ({ colorRef, mark, isPro }: TournamentIcon) => (
   </ThemedView>
 );
 
-/** Returns the file name at the end of a URL, without the extension. */
-const getFileName = (url: string) => url.slice(url.lastIndexOf('/') + 1, -4);
+/** Returns the file name at the end of a URL, without its three-letter extension. */
+const getLogoFileName = (url: string) => url.slice(url.lastIndexOf('/') + 1, -4);
 
 /** The logo of a competition. On iOS, known football competitions have a built-in logo. */
 export const TournamentLogo = ({ logoUrl, sport }: TournamentLogoProps) => {
-  const icon = isIos && sport === Sports.VexaloFootball ? tournamentsIcons.get(getFileName(logoUrl ?? '')) : undefined;
+  const icon =
+    isIos && sport === Sports.VexaloFootball ? tournamentsIcons.get(getLogoFileName(logoUrl ?? '')) : undefined;
   if (icon) return <BuiltInLogo {...icon} />;
   return logoUrl ? (
     <Image source={logoUrl} recyclingKey={logoUrl} contentFit="contain" style={styles.logo} />
@@ -46,13 +47,13 @@ export const TournamentLogo = ({ logoUrl, sport }: TournamentLogoProps) => {
 };
 
 const styles = StyleSheet.create({
-  logo: { height: LOGO_LENGTH, width: LOGO_LENGTH },
+  logo: { height: LOGO_SIZE, width: LOGO_SIZE },
   drawn: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.small,
-    height: LOGO_LENGTH,
+    height: LOGO_SIZE,
     justifyContent: 'center',
-    width: LOGO_LENGTH,
+    width: LOGO_SIZE,
   },
   pro: { borderWidth: 1.5 },
 });

@@ -19,21 +19,26 @@ import { FootballFullLineup } from './full/FootballFullLineup';
 import { LineupRank, type LineupRankProps } from './rank/LineupRank';
 
 jest.mock('@/platform/shareView');
-const shareMock = jest.mocked(shareView);
+const shareViewMock = jest.mocked(shareView);
 
 const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
-const buildCard = (name: string, position: string, power: string) => ({
+const buildLineupCard = (name: string, position: string, power: string) => ({
   player: { PlayerId: name, TeamId: 'club', DisplayName: name, Position: position },
   card: { Position: position, PictureUrl: `${name}.png` },
   game: { GameId: 'g1' },
   lineup_player: { Power: power, IsCaptain: false },
 });
-const buildResponse = (rank: number, overrides: Partial<FootballLineupsResponse> = {}): FootballLineupsResponse => ({
+const buildLineupsResponse = (
+  rank: number,
+  overrides: Partial<FootballLineupsResponse> = {},
+): FootballLineupsResponse => ({
   lineups: [
     {
       lineup: { LineupId: 'l1', Score: '55.5', Rank: rank, ProjectedRank: 12, MaxRank: 5, MinRank: 20 },
       competition: { DivisionId: 'd', DivisionNumber: '3', DisplayName: 'Champion' },
-      players: { rare_players: [buildCard('Fanny', 'Forward', '1.1'), buildCard('Gil', 'Goalkeeper', '1')] },
+      players: {
+        rare_players: [buildLineupCard('Fanny', 'Forward', '1.1'), buildLineupCard('Gil', 'Goalkeeper', '1')],
+      },
     },
   ],
   games: {
@@ -68,24 +73,24 @@ const renderLineup = (lineups: FootballLineupsResponse) => {
 };
 
 test('lists a lineup’s cards starting with the goalkeeper, with scores multiplied by the cards’ power', () => {
-  renderLineup(buildResponse(4));
+  renderLineup(buildLineupsResponse(4));
   expect(getTexts().join(' | ')).toContain('4th | 55.5 pts | 30 | 0 | - | 0 | Live 67′ | 55 | 0 | - | 0 | Live 67′');
   expect(getTexts().join(' | ')).toContain('Proj: 12th (5th - 20th) | Promotion to division 2');
 });
 
 test('shows “No game” for a card without a game, even if its player’s current club has one', () => {
-  const cardWithoutGame = { ...buildCard('Ida', 'Defender', '1'), game: { GameId: '' } };
-  const lineups = buildResponse(4).lineups?.map((lineup) => ({
+  const cardWithoutGame = { ...buildLineupCard('Ida', 'Defender', '1'), game: { GameId: '' } };
+  const lineups = buildLineupsResponse(4).lineups?.map((lineup) => ({
     ...lineup,
     players: { rare_players: [cardWithoutGame] },
   }));
-  renderLineup(buildResponse(4, { lineups }));
+  renderLineup(buildLineupsResponse(4, { lineups }));
   expect(getTexts()).toContain('No game');
 });
 
 test('doesn’t change a lineup when another gameweek is selected', () => {
   const store = renderLineup(
-    buildResponse(8, { next_rewards: { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } } }),
+    buildLineupsResponse(8, { next_rewards: { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } } }),
   );
   const textsBefore = getTexts();
   expect(textsBefore).toContain('3 PTS TO TIER 1 RARE');
@@ -109,23 +114,23 @@ test.each<[string, number, NonNullable<FootballLineupsResponse['next_rewards']>,
   ['a card without a tier', 8, { l1: { gap: 3, reward_cards: [{ scarcity: 'rare' } as never] } }, '3 PTS TO RARE |'],
   ['none for rank 1', 1, { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } }, 'REWARDS DETAILS |'],
 ])('shows the points needed for the next reward: %s', (_, rank, next_rewards, text) => {
-  renderLineup(buildResponse(rank, { next_rewards }));
+  renderLineup(buildLineupsResponse(rank, { next_rewards }));
   expect(getTexts().join(' | ')).toContain(text);
 });
 
 test('shares a lineup only once, as an image with the manager’s name and without buttons', async () => {
   let finishSharing = () => {};
-  shareMock.mockReturnValue(new Promise((resolve) => (finishSharing = () => resolve(undefined))));
-  const store = renderLineup(buildResponse(4));
+  shareViewMock.mockReturnValue(new Promise((resolve) => (finishSharing = () => resolve(undefined))));
+  const store = renderLineup(buildLineupsResponse(4));
   expect(screen.getByRole('button', { name: /^More options/ })).toBeTruthy();
   act(() => void store.dispatch(setLineupToShare('l1')));
-  await waitFor(() => expect(shareMock).toHaveBeenCalled());
+  await waitFor(() => expect(shareViewMock).toHaveBeenCalled());
   expect(selectLineupToShare(store.getState())).toBeNull();
   expect(screen.getByText('Marie O.')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /^More options/ })).toBeNull();
   await act(async () => finishSharing());
   expect(screen.queryByText('Marie O.')).toBeNull();
-  expect(shareMock).toHaveBeenCalledTimes(1);
+  expect(shareViewMock).toHaveBeenCalledTimes(1);
 });
 
 const reward = { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
@@ -146,13 +151,13 @@ describe('hiding a lineup', () => {
     ['shows a message with an undo action', async () => true, 'Lineup hidden'],
     ['shows no message if the server rejects the request', async () => false, undefined],
   ])('%s', async (_, hideLineup, text) => {
-    const showNotice = jest.fn();
-    const removeRenderer = setSnackbarRenderer(showNotice);
+    const renderSnackbar = jest.fn();
+    const removeRenderer = setSnackbarRenderer(renderSnackbar);
     const unhideLineup = jest.fn();
     renderScreen('Lineups', () => <LineupRank {...rankProps} hideLineup={hideLineup} unhideLineup={unhideLineup} />);
     await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Hide lineup' })));
-    expect(showNotice.mock.calls.map(([notice]) => notice.text)).toEqual(text ? [text] : []);
-    showNotice.mock.calls[0]?.[0].undoAction();
+    expect(renderSnackbar.mock.calls.map(([snackbar]) => snackbar.text)).toEqual(text ? [text] : []);
+    renderSnackbar.mock.calls[0]?.[0].undoAction();
     expect(unhideLineup).toHaveBeenCalledTimes(text ? 1 : 0);
     removeRenderer();
   });

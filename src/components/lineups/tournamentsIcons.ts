@@ -9,7 +9,7 @@ export interface TournamentIcon {
   isPro: boolean;
 }
 
-/** Background colors by level. The file names of logos end in the level. */
+/** Background colors by level. Most logo file names end with the level. */
 const LEVEL_COLOR_REFS = {
   amateur: 'graphicPodiumThirdThird45',
   semi_pro: 'graphicPodiumSecondSecond45',
@@ -28,7 +28,7 @@ const DIVISION_LEVELS: Level[] = ['amateur', 'pro', 'semi_pro'];
 const SCARCITY_LEVELS: Level[] = ['limited', 'rare', 'super_rare', 'unique'];
 const SCARCITY_AND_PRO_LEVELS: Level[] = [...SCARCITY_LEVELS, 'rare_pro'];
 
-const COMPETITIONS: [name: string, mark: TournamentIcon['mark'], levels: Level[]][] = [
+const COMPETITION_LOGOS: [name: string, mark: TournamentIcon['mark'], levels: Level[]][] = [
   ['challenger_europe', { code: 'CH' }, SCARCITY_AND_PRO_LEVELS],
   ['champion_america', { code: 'AM' }, SCARCITY_AND_PRO_LEVELS],
   ['champion_asia', { code: 'AS' }, SCARCITY_AND_PRO_LEVELS],
@@ -56,9 +56,9 @@ const COMPETITIONS: [name: string, mark: TournamentIcon['mark'], levels: Level[]
   ['starter_rookie', { icon: 'ThumbUp' }, ['']],
 ];
 
-/** The logos that are built into the app, by the corresponding file name on the server without its extension. */
+/** The app's built-in logos, by the name of the server's logo file without its extension. */
 export const tournamentsIcons: ReadonlyMap<string, TournamentIcon> = new Map(
-  COMPETITIONS.flatMap(([name, mark, levels]) =>
+  COMPETITION_LOGOS.flatMap(([name, mark, levels]) =>
     levels.map((level) => [
       level ? `${name}_${level}` : name,
       { colorRef: LEVEL_COLOR_REFS[level], mark, isPro: level === 'rare_pro' },

@@ -17,7 +17,7 @@ export interface ManagerAvatarProps {
   length?: number;
 }
 
-/** A manager's picture. A tap opens their football lineups. */
+/** A manager's picture. A tap opens their lineups. */
 export const ManagerAvatar = ({ pictureUrl, slug, nickname, length = 32 }: ManagerAvatarProps) => {
   const push = useNavigationPush();
   return (
@@ -29,6 +29,7 @@ export const ManagerAvatar = ({ pictureUrl, slug, nickname, length = 32 }: Manag
       disabled={!slug}
       hitSlop={getHitSlop(length)}
       backgroundColorRef="transparent"
+      // The screen ignores this sport and uses the one selected in the gameweek center.
       onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport: Sports.VexaloFootball })}
       style={{ height: length, width: length }}
     >

@@ -7,10 +7,10 @@ import { MEDAL_ICONS } from '@/theme/icons/medals';
 /** A medal for the first three ranks, or a text such as "#4". */
 export const Rank = ({ rank }: { rank: number }) => {
   const text = `#${useLocalizeNumber()(rank, 0)}`;
-  const medal = MEDAL_ICONS[rank];
-  return medal ? (
+  const medalIcon = MEDAL_ICONS[rank];
+  return medalIcon ? (
     <View accessible role="img" aria-label={text}>
-      <Icon name={medal} />
+      <Icon name={medalIcon} />
     </View>
   ) : (
     <Label size="small" colorRef="onSurfaceVariant">

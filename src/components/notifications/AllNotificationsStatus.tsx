@@ -12,8 +12,8 @@ import { NotificationsOffNotice } from './NotificationsOffNotice';
 export const ALL_NOTIFICATIONS_DISABLED_HEIGHT = 122;
 
 /**
- * Tells the user that notifications are switched off on the device or couldn't be registered, with a button for fixing
- * it. Renders nothing if they are allowed or are being registered.
+ * A notice that notifications are switched off on the device, or that registering for them has failed, with a button to
+ * fix the problem. Renders nothing if notifications are allowed or registration is in progress.
  */
 export const AllNotificationsStatus = ({ withMargin = false }: { withMargin?: boolean }) => {
   const t = useT();

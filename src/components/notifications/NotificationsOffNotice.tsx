@@ -14,7 +14,7 @@ interface NotificationsOffNoticeProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** A notice about disabled notifications, with a button that enables them. */
+/** A notice about disabled notifications, with a button for enabling them. */
 export const NotificationsOffNotice = ({ text, action, icon, onPress, style }: NotificationsOffNoticeProps) => (
   <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={[styles.notice, style]}>
     <Body colorRef="onSurfaceVariant" style={styles.text}>
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.medium,
     borderWidth: 1,
     paddingHorizontal: SPACING.s,
-    // There is no bottom padding, because the button has its own.
+    // No bottom padding is needed, because the button is taller than its text.
     paddingTop: SPACING.xs,
     width: '100%',
   },

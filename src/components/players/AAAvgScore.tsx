@@ -1,5 +1,5 @@
 import { AA_AVG_SCORE_SCALE } from '@/constants/scoreScales';
-import { AverageScore, type AverageScoreProps } from './AverageScore';
+import { ScoreBadge, type ScoreBadgeProps } from './ScoreBadge';
 
-/** A player's average all-around score. */
-export const AAAvgScore = (props: AverageScoreProps) => <AverageScore {...props} scale={AA_AVG_SCORE_SCALE} />;
+/** A player's all-around score, in one game or on average. */
+export const AAAvgScore = (props: ScoreBadgeProps) => <ScoreBadge {...props} scale={AA_AVG_SCORE_SCALE} />;

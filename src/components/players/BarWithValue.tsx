@@ -6,7 +6,7 @@ import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface BarWithValueProps {
-  /** From 0 to 1. */
+  /** From 0 to 1. The bar is empty if the value is negative. */
   progress: number;
   colorRef: ColorRef;
   trackColorRef: ColorRef;

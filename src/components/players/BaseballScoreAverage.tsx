@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
+import { AverageScoreBadge } from './AverageScoreBadge';
 import { LabeledAverage } from './LabeledAverage';
-import { RingScore } from './RingScore';
 
 export interface BaseballScoreAverageProps {
   /** -1 if there is no average. */
@@ -10,6 +10,6 @@ export interface BaseballScoreAverageProps {
 
 export const BaseballScoreAverage = ({ score, label }: BaseballScoreAverageProps) => (
   <LabeledAverage spacious label={label}>
-    <RingScore score={score} sport={Sports.VexaloBaseball} />
+    <AverageScoreBadge score={score} sport={Sports.VexaloBaseball} />
   </LabeledAverage>
 );

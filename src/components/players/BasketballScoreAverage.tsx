@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
+import { AverageScoreBadge } from './AverageScoreBadge';
 import { LabeledAverage } from './LabeledAverage';
 import { PlayedTimeAverage } from './PlayedTimeAverage';
-import { RingScore } from './RingScore';
 
 export interface BasketballScoreAverageProps {
   /** -1 if there is no average. */
@@ -13,7 +13,7 @@ export interface BasketballScoreAverageProps {
 /** A basketball player's average score and playing time. */
 export const BasketballScoreAverage = ({ score, label, minutesPlayed = -1 }: BasketballScoreAverageProps) => (
   <LabeledAverage label={label}>
-    <RingScore score={score} sport={Sports.VexaloBasketball} />
+    <AverageScoreBadge score={score} sport={Sports.VexaloBasketball} />
     {minutesPlayed >= 0 && <PlayedTimeAverage minutesPlayed={minutesPlayed} />}
   </LabeledAverage>
 );

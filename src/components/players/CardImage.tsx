@@ -8,7 +8,7 @@ export interface CardImageProps {
   width: number;
   /** Caches the picture only on disk, not in memory. */
   noMemo?: boolean;
-  /** The label for screen readers. Leave it out if a text next to the picture says the same. */
+  /** The label for screen readers. Not needed if text next to the picture says the same. */
   label?: string;
 }
 

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { LinearGradient, Path, Stop } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { displayRoundedOrDash } from '@/i18n/displayValues';
+import { displayRoundedNumberOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 
 /**
@@ -13,7 +13,7 @@ export const Cost = ({ cost, small = false }: CostHexagonProps) => (
     <CostHexagon cost={cost} small={small} />
     <View style={styles.over}>
       <Label size={small ? 'small' : 'medium'} colorRef="white">
-        {displayRoundedOrDash(cost)}
+        {displayRoundedNumberOrDash(cost)}
       </Label>
     </View>
   </View>

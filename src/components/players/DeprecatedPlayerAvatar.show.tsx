@@ -3,10 +3,12 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { DeprecatedPlayerAvatar } from './DeprecatedPlayerAvatar';
 import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
 
-const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball, undefined];
+const PLACEHOLDER_SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball, undefined];
 
 export default {
-  'without a picture': SPORTS.map((sport) => <UnknownPlayerAvatar key={sport ?? 'none'} size={80} sport={sport} />),
+  'without a picture': PLACEHOLDER_SPORTS.map((sport) => (
+    <UnknownPlayerAvatar key={sport ?? 'none'} size={80} sport={sport} />
+  )),
   'sizes, border, ring with captain badge, low opacity': (
     <>
       <DeprecatedPlayerAvatar sport={Sports.VexaloFootball} />

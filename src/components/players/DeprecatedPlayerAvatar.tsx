@@ -18,7 +18,7 @@ export interface DeprecatedPlayerAvatarProps {
   sport?: Sports;
   small?: boolean;
   xs?: boolean;
-  /** Whether the avatar is shown on a pitch. */
+  /** Whether the avatar is shown on a field or court. */
   onField?: boolean;
   withBorder?: boolean;
   /** Adds a ring around the picture, open at the bottom. */
@@ -32,7 +32,7 @@ export interface DeprecatedPlayerAvatarProps {
 
 /**
  * A player's round picture with an optional border or ring, for basketball and baseball games. It isn't actually
- * deprecated, because nothing replaces it there. Use `PlayerAvatar` everywhere else.
+ * deprecated, because nothing replaces it there. Use `PlayerAvatar` for pictures without a border.
  */
 export const DeprecatedPlayerAvatar = ({
   avatar,

@@ -1,5 +1,5 @@
 import { DS_AVG_SCORE_SCALE } from '@/constants/scoreScales';
-import { AverageScore, type AverageScoreProps } from './AverageScore';
+import { ScoreBadge, type ScoreBadgeProps } from './ScoreBadge';
 
-/** A player's average decisive score. */
-export const DsAvgScore = (props: AverageScoreProps) => <AverageScore {...props} scale={DS_AVG_SCORE_SCALE} />;
+/** A player's decisive score, in one game or on average. */
+export const DsAvgScore = (props: ScoreBadgeProps) => <ScoreBadge {...props} scale={DS_AVG_SCORE_SCALE} />;

@@ -15,7 +15,7 @@ jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'))
 const api = testApi();
 const getCheckedStates = () => screen.getAllByRole('switch').map((toggle) => toggle.props.accessibilityState.checked);
 
-test('hearts fetch their state once if it isn’t in the store yet, and never after sign-out', async () => {
+test('hearts only fetch their state if it isn’t in the store, and never after sign-out', async () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true }));
   store.dispatch(setFavoritePlayer({ id: 'not favorite' }));
@@ -30,7 +30,7 @@ test('hearts fetch their state once if it isn’t in the store yet, and never af
   const requests = () => api.requests('GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT');
   expect(requests()).toHaveLength(2);
 
-  // The deleted watchlist may have been a player's only one, so the states are fetched again
+  // The deleted watchlist may have been a player's only one, so hearts that were on fetch their state again
   await act(() => store.dispatch(deleteWatchlist('w0003')));
   await waitFor(() => expect(getCheckedStates()).toEqual([false, false, undefined, true, false]));
   expect(requests()).toHaveLength(4);

@@ -19,13 +19,13 @@ export const FavoritePlayerIndicator = ({ sport, ...toggleProps }: FavoritePlaye
   const { playerId, playerName } = toggleProps;
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const favorite = useAppSelector((state) => selectFavoritePlayer(state, playerId));
+  const favoriteStatus = useAppSelector((state) => selectFavoritePlayer(state, playerId));
   return (
     <PlayerToggle
       {...toggleProps}
       icon={ToggleButtonIcons.Favorite}
-      active={favorite?.isFavorite}
-      isLoaded={!!favorite}
+      active={favoriteStatus?.isFavorite}
+      isLoaded={!!favoriteStatus}
       fetchState={() => dispatch(getPlayerFavoriteStatus(playerId))}
       onPress={() => push('PlayerLinksToWatchlistsModal', { playerId, playerName, sport })}
     />

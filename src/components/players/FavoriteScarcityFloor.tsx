@@ -17,7 +17,7 @@ import { getInSeasonPrice, getMarketPrice } from '@/utils/priceRecords';
 import { VexaloCardIcon } from './VexaloCardIcon';
 
 const { Rare, SuperRare, Unique } = TradableUppercaseScarcities;
-const PRICE_FIELDS: Partial<Record<TradableUppercaseScarcities, 'bmp_rare' | 'bmp_sr' | 'bmp_u'>> = {
+const FLOOR_PRICE_FIELDS: Partial<Record<TradableUppercaseScarcities, 'bmp_rare' | 'bmp_sr' | 'bmp_u'>> = {
   [Rare]: 'bmp_rare',
   [SuperRare]: 'bmp_sr',
   [Unique]: 'bmp_u',
@@ -38,7 +38,7 @@ export const FavoriteScarcityFloor = ({ result }: { result: PlayerFinderResultRe
   const scarcity = floorPrice?.Scarcity || favoriteScarcity;
   const price = floorPrice
     ? seasonPrice.price
-    : getMarketPrice(result[PRICE_FIELDS[favoriteScarcity] ?? 'bmp_limited'], currency);
+    : getMarketPrice(result[FLOOR_PRICE_FIELDS[favoriteScarcity] ?? 'bmp_limited'], currency);
   const inSeason =
     seasonPrice.season === CardSeasonTypes.InSeason && ` ${translate('card.seasonTypeSingular.inSeason')}`;
   return (

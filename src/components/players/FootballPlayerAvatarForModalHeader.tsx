@@ -1,7 +1,7 @@
 import Svg, { G, Path } from 'react-native-svg';
 
-// Colors and SVG paths from back to front: hair behind the neck, shirt, sleeves, neck, collar, face, chin shadow, hair.
-const LAYERS = [
+// Colors and SVG paths from back to front: shirt, sleeves, neck, collar, face, chin shadow, hair.
+const SILHOUETTE_LAYERS = [
   ['#353845', 'M20 238c3-43 29-66 72-74h72c43 8 69 31 72 74z'],
   ['#26272C', 'M20 238c2-33 18-54 44-65l10 65zM236 238c-2-33-18-54-44-65l-10 65z'],
   ['#53566A', 'M104 118h48v48c0 11-11 20-24 20s-24-9-24-20z'],
@@ -11,12 +11,12 @@ const LAYERS = [
   ['#26272C', 'M86 84c-8-45 12-68 43-68 30 0 49 23 41 68-3-14-8-24-16-31-14 5-38 5-52-1-8 8-13 18-16 32z'],
 ] as const;
 
-/** A silhouette shown instead of a missing player picture, in the same size. */
+/** A silhouette shown instead of a missing player picture. */
 export const FootballPlayerAvatarForModalHeader = ({ height = 238 }: { height?: number }) => (
   <Svg viewBox="0 0 256 238" height={height} width={(height * 256) / 238}>
     {/* Leaves as much space above the head as photos do. */}
     <G transform="translate(36 67) scale(0.72)">
-      {LAYERS.map(([color, path]) => (
+      {SILHOUETTE_LAYERS.map(([color, path]) => (
         <Path key={path} d={path} fill={color} />
       ))}
     </G>

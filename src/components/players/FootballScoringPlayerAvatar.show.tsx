@@ -18,7 +18,7 @@ const buildPlayerStats = (overrides: Partial<FootballPlayerStatsByGameRecord>): 
   lineups: [],
   ...overrides,
 });
-const withManyActions = buildPlayerStats({
+const statsWithManyActions = buildPlayerStats({
   wasSubbedOff: true,
   stats: {
     Goals: 3,
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({ pitch: { flexDirection: 'row', gap: 24, paddi
 export default {
   'with actions in the game': (
     <>
-      <FootballScoringPlayerAvatar showPlayerStats playerStats={withManyActions} />
+      <FootballScoringPlayerAvatar showPlayerStats playerStats={statsWithManyActions} />
       <FootballScoringPlayerAvatar showPlayerStats playerStats={injured} />
       <FootballScoringPlayerAvatar showPlayerStats playerStats={substitute} />
       <FootballScoringPlayerAvatar showPlayerStats lowOpacity playerStats={buildPlayerStats({ onBench: true })} />
@@ -45,7 +45,7 @@ export default {
   ),
   'small, without statistics': (
     <>
-      <FootballScoringPlayerAvatar small playerStats={withManyActions} />
+      <FootballScoringPlayerAvatar small playerStats={statsWithManyActions} />
       <FootballScoringPlayerAvatar />
       <MorePlayerAvatar nbrPlayers={12} />
       <PlayerSkeleton />
@@ -53,7 +53,7 @@ export default {
   ),
   'on a pitch': (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.pitch}>
-      <FootballScoringPlayerAvatar onField emphasized playerStats={withManyActions} />
+      <FootballScoringPlayerAvatar onField emphasized playerStats={statsWithManyActions} />
       <FootballScoringPlayerAvatar onField showPlayerStats playerStats={substitute} />
       <FootballScoringPlayerAvatar onField crowdedLine playerStats={injured} />
     </ThemedView>

@@ -4,7 +4,7 @@ import { Sports } from '@/constants/sports';
 import type { FootballPlayerStatsByGameRecord, FootballPlayerGameStatsRecord } from '@/records/games';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
 import { getNegativeActionIcons, getPositiveActionIcons, getGoalIcons } from '@/utils/actionIcons';
-import { isWaitingForKickOff } from '@/utils/footballStats';
+import { isStarterAwaitingKickoff } from '@/utils/footballStats';
 import { ActionIcons } from './ActionIcons';
 import { PlayerAvatar } from './PlayerAvatar';
 import { PlayerOnFieldName } from './PlayerOnFieldName';
@@ -13,18 +13,18 @@ import { SubTime } from './SubTime';
 export interface FootballScoringPlayerAvatarProps {
   /** The URL of the player's picture. */
   avatar?: string;
-  /** For screen readers. Not needed on a pitch, where the name is visible. */
+  /** The label for screen readers. Not needed on a pitch, where the player's name is visible. */
   name?: string;
-  /** If missing, only the picture is shown. */
+  /** The player's stats in the game. If missing, only the picture is shown. */
   playerStats?: FootballPlayerStatsByGameRecord;
   /** Whether to surround the picture with icons for goals, cards and other actions. */
   showPlayerStats?: boolean;
-  /** Whether the player is in one of the manager's lineups. */
+  /** Whether the player is in one of the user's lineups. */
   emphasized?: boolean;
   lowOpacity?: boolean;
   captainBadge?: boolean;
   small?: boolean;
-  /** Whether the avatar is shown on a pitch, where the player's name is added. */
+  /** Whether the avatar is shown on a pitch. If so, the player's name is shown below the picture. */
   onField?: boolean;
   /** Whether there are many players in the same line on the pitch. If so, the jersey number is shown above the name. */
   crowdedLine?: boolean;
@@ -75,7 +75,7 @@ export const FootballScoringPlayerAvatar = ({
       )}
       {playerStats && (
         <GameScore
-          score={isWaitingForKickOff(playerStats) ? undefined : (playerStats.VX5Score ?? 0)}
+          score={isStarterAwaitingKickoff(playerStats) ? undefined : (playerStats.VX5Score ?? 0)}
           onBench={playerStats.onBench}
           outOfGameSheet={playerStats.outOfGameSheet}
           small={small}
@@ -87,7 +87,7 @@ export const FootballScoringPlayerAvatar = ({
   );
 };
 
-/** Includes yellow cards, which aren't decisive actions. */
+/** Icons for negative decisive actions, and for yellow cards, although these aren't decisive. */
 const NegativeDecisiveActions = ({ stats }: { stats?: FootballPlayerGameStatsRecord }) =>
   stats && <ActionIcons corner="topLeft" marks={getNegativeActionIcons(stats)} />;
 
@@ -96,7 +96,7 @@ interface PositiveDecisiveActionsProps {
   position?: string;
 }
 
-/** Doesn't include goals, which have their own icons. */
+/** Icons for positive decisive actions, except for goals, which are shown in a different corner. */
 const PositiveDecisiveActions = ({ stats, position }: PositiveDecisiveActionsProps) =>
   stats && <ActionIcons corner="bottomLeft" marks={getPositiveActionIcons(stats, position)} />;
 

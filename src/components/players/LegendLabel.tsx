@@ -41,7 +41,7 @@ export const LegendLabel = ({
   largeColumn,
 }: LegendLabelProps) => {
   const translate = useTranslate();
-  const sortColorRef = isAsc || isDesc ? 'primary' : 'onSurfaceVariant';
+  const enabledColorRef = isAsc || isDesc ? 'primary' : 'onSurfaceVariant';
   return (
     <ThemedTouchableOpacity
       role="button"
@@ -54,7 +54,7 @@ export const LegendLabel = ({
     >
       <Label
         size="small"
-        colorRef={disabled && !keepColorWhenDisabled ? 'onDisable' : sortColorRef}
+        colorRef={disabled && !keepColorWhenDisabled ? 'onDisable' : enabledColorRef}
         style={leftAligned ? styles.left : styles.centered}
       >
         {title}

@@ -4,7 +4,7 @@ import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentFromNumber } from '@/i18n/displayValues';
 import { getFootballStartingLineupStatusesList } from '@/i18n/playingStatusOptions';
-import { TagFrame } from '@/kit/buttons/TagFrame';
+import { TagContainer } from '@/kit/buttons/TagContainer';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { SpokenLabel } from '@/kit/text/SpokenLabel';
@@ -18,13 +18,13 @@ import { ProjectionReliabilityIcon } from './ProjectionReliabilityIcon';
 
 export interface LineupProjectionProps {
   projectedLineup?: ProjectedLineupRecord | null;
-  /** Whether the player's next game is known. If it is, a missing projection is shown as pending instead of N/A. */
+  /** `false` if the player has no next game. A missing projection is then shown as "N/A" instead of as pending. */
   dataIsDefined?: boolean;
   displayOnlyStarterProbability?: boolean;
 }
 
 /** Returns the background color and the color of the icons and the text. */
-const getColors = (
+const getTagColorRefs = (
   { outOrSub, projectedPercentage, projectedStatus }: ProjectionDetails,
   reliability: LineupBuilderProjectionReliability,
 ): [ColorRef, ColorRef] => {
@@ -49,20 +49,20 @@ export const LineupProjection = ({
     projectedLineup?.guesses && getProjectionDetails(projectedLineup, displayOnlyStarterProbability);
   if (!projectionDetails || projectionDetails.projectedStatus === LineupBuilderPlayerStatus.Doubt) {
     return (
-      <TagFrame backgroundColorRef="surfaceContainerLow">
+      <TagContainer backgroundColorRef="surfaceContainerLow">
         {dataIsDefined && <Icon name="HourGlass" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
         <Label colorRef="onSurfaceVariant" {...singleLine}>
           {dataIsDefined ? t('lineupBuilder.selection.waiting') : translate('scores.NA')}
         </Label>
-      </TagFrame>
+      </TagContainer>
     );
   }
   const statusOption = getFootballStartingLineupStatusesList().find(
     ({ value }) => value === projectionDetails.projectedStatus,
   );
-  const [backgroundColorRef, colorRef] = getColors(projectionDetails, projectedLineup.reliabilityLevel);
+  const [backgroundColorRef, colorRef] = getTagColorRefs(projectionDetails, projectedLineup.reliabilityLevel);
   return (
-    <TagFrame backgroundColorRef={backgroundColorRef}>
+    <TagContainer backgroundColorRef={backgroundColorRef}>
       <ProjectionReliabilityIcon
         projectedReliability={projectedLineup.reliabilityLevel}
         width={SMALL_ICON_WIDTH}
@@ -73,6 +73,6 @@ export const LineupProjection = ({
         <Icon name={projectionDetails.Icon} width={SMALL_ICON_WIDTH} colorRef={colorRef} />
       </SpokenLabel>
       <Label colorRef={colorRef}>{displayPercentFromNumber(projectionDetails.projectedPercentage)}</Label>
-    </TagFrame>
+    </TagContainer>
   );
 };

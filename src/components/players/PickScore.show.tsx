@@ -5,7 +5,7 @@ const { Undefined, NoGame, NoValue, ...grades } = PickScoreGroups;
 
 export default {
   grades: Object.values(grades).map((grade) => <PickScore key={grade} pickScore={grade} />),
-  'pending, no game, unknown next game': (
+  'pending, no game': (
     <>
       <PickScore pickScore={Undefined} />
       <PickScore pickScore={NoValue} />

@@ -13,25 +13,25 @@ import {
 import { getDisplayablePickScore } from '@/utils/pickScores';
 
 export interface PickScoreProps {
-  /** The player's grade, from "F" to "AAA". */
+  /** The player's grade, from "F" to "AAA", or "NG" if the player has no game. */
   pickScore?: PickScoreGroup;
-  /** Whether the player's next game is known. If it is, a missing grade is shown as pending. */
+  /** `false` if the player has no next game. If `true`, a missing grade is shown as pending. */
   dataIsDefined?: boolean;
 }
 
-const WIDTH = isVerySmallDevice ? 30 : 36;
+const GAUGE_WIDTH = isVerySmallDevice ? 30 : 36;
 const STROKE_WIDTH = 3;
-const RADIUS = (WIDTH - 2 * STROKE_WIDTH) / 2;
-const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
-/** Props shared by the track and the filled arc. The rotation makes both start at the left end. */
+const ARC_RADIUS = (GAUGE_WIDTH - 2 * STROKE_WIDTH) / 2;
+const CIRCUMFERENCE = 2 * Math.PI * ARC_RADIUS;
+/** Props shared by the track and the filled arc. The rotation makes them start on the left. */
 const ARC_PROPS = {
-  cx: WIDTH / 2,
-  cy: WIDTH / 2,
-  r: RADIUS,
+  cx: GAUGE_WIDTH / 2,
+  cy: GAUGE_WIDTH / 2,
+  r: ARC_RADIUS,
   fill: 'none',
   strokeWidth: STROKE_WIDTH,
   strokeLinecap: 'round',
-  transform: `rotate(180 ${WIDTH / 2} ${WIDTH / 2})`,
+  transform: `rotate(180 ${GAUGE_WIDTH / 2} ${GAUGE_WIDTH / 2})`,
 } as const;
 
 /** A half-circle gauge that shows how good a pick a player is for a lineup. */
@@ -43,7 +43,7 @@ export const PickScore = ({ pickScore, dataIsDefined = true }: PickScoreProps) =
   return (
     <View style={styles.gauge}>
       <View style={styles.arch}>
-        <Svg width={WIDTH} height={WIDTH}>
+        <Svg width={GAUGE_WIDTH} height={GAUGE_WIDTH}>
           <Circle {...ARC_PROPS} stroke={trackColor} strokeDasharray={CIRCUMFERENCE / 2} />
           {dashOffset < CIRCUMFERENCE && (
             <Circle {...ARC_PROPS} stroke={color} strokeDasharray={CIRCUMFERENCE} strokeDashoffset={dashOffset} />
@@ -62,6 +62,11 @@ export const PickScore = ({ pickScore, dataIsDefined = true }: PickScoreProps) =
 };
 
 const styles = StyleSheet.create({
-  gauge: { alignItems: 'center', height: WIDTH / 2 + STROKE_WIDTH, justifyContent: 'flex-end', width: WIDTH },
+  gauge: {
+    alignItems: 'center',
+    height: GAUGE_WIDTH / 2 + STROKE_WIDTH,
+    justifyContent: 'flex-end',
+    width: GAUGE_WIDTH,
+  },
   arch: { left: 0, position: 'absolute', top: 0 },
 });

@@ -12,7 +12,7 @@ import { getPickScoreColorRef } from '@/theme/statColors';
 import {
   getPolygonPoints,
   getRadarPoint,
-  getRadarRadius,
+  getFactorRadius,
   RADAR_AXES,
   RADAR_RING_RADII,
   RADAR_SIZE,
@@ -24,7 +24,7 @@ interface PickScoreRadarChartProps {
 }
 
 const [, , OUTER_RADIUS] = RADAR_RING_RADII;
-const LABEL_SIZE = fonts.sizes.xxs;
+const LABEL_FONT_SIZE = fonts.sizes.xxs;
 
 /** A radar chart of the factors that make up a player's pick score. */
 export const PickScoreRadarChart = ({ detailed = {}, pickScore }: PickScoreRadarChartProps) => {
@@ -40,7 +40,7 @@ export const PickScoreRadarChart = ({ detailed = {}, pickScore }: PickScoreRadar
   const pointBorderColor = useThemeColor(GRAPH_POINT_BORDER_COLOR_REF);
   const center = getRadarPoint(0, 0);
   const axes = RADAR_AXES.map((axis, place) => {
-    const radius = getRadarRadius(detailed[axis]);
+    const radius = getFactorRadius(detailed[axis]);
     const isMissing = detailed[axis] == null;
     const words = t(`lineupBuilder.moreStats.pickScoreDetail.${axis}`).split(' ');
     if (isMissing) words.push(translate('lineupBuilder.moreStats.pickScoreDetail.missing'));
@@ -70,7 +70,7 @@ export const PickScoreRadarChart = ({ detailed = {}, pickScore }: PickScoreRadar
         stroke={areaBorderColor}
       />
       {axes.map(({ axis, place, radius, isMissing, words, label }) => {
-        const pointPosition = getRadarPoint(place, isMissing ? OUTER_RADIUS : radius);
+        const dataPoint = getRadarPoint(place, isMissing ? OUTER_RADIUS : radius);
         return (
           <Fragment key={axis}>
             <Text
@@ -79,17 +79,17 @@ export const PickScoreRadarChart = ({ detailed = {}, pickScore }: PickScoreRadar
               textAnchor="middle"
               fill={isMissing ? missingColor : textColor}
               fontFamily={fonts.families.interMedium}
-              fontSize={LABEL_SIZE}
+              fontSize={LABEL_FONT_SIZE}
             >
               {words.map((word, lineIndex) => (
-                <TSpan key={word} x={label.x} dy={lineIndex ? 1.2 * LABEL_SIZE : 0}>
+                <TSpan key={word} x={label.x} dy={lineIndex ? 1.2 * LABEL_FONT_SIZE : 0}>
                   {word}
                 </TSpan>
               ))}
             </Text>
             <Circle
-              cx={pointPosition.x}
-              cy={pointPosition.y}
+              cx={dataPoint.x}
+              cy={dataPoint.y}
               r={SCATTER_POINT_SIZE}
               fill={isMissing ? missingColor : pointColor}
               stroke={pointBorderColor}

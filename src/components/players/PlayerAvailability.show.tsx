@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerName } from './PlayerName';
 
 const { Available, GameTimeDecision, Injury, Suspension, Unknown } = AvailabilityStatuses;
-const ALL_AVAILABILITIES: Availability[] = [
+const ALL_AVAILABILITIES: PlayerAvailabilityRecord[] = [
   { status: Available, reliabilityScore: 50 },
   { status: Injury, reliabilityScore: 100 },
   { status: Injury, reliabilityScore: 99 },

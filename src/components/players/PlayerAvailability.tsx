@@ -2,12 +2,12 @@ import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { SpokenLabel } from '@/kit/text/SpokenLabel';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/sizes';
-import { getAvailabilityIcon, getAvailabilityKey } from '@/utils/availability';
+import { getAvailabilityIcon, getAvailabilityTranslationKey } from '@/utils/availability';
 
 export interface PlayerAvailabilityProps {
-  playerAvailability: Availability;
+  playerAvailability: PlayerAvailabilityRecord;
   big?: boolean;
 }
 
@@ -22,7 +22,7 @@ export const PlayerAvailability = ({ playerAvailability, big = false }: PlayerAv
         text={t(
           isDoubtful
             ? 'playerAvailability.gameTimeDecision'
-            : `playerAvailability.statuses.${getAvailabilityKey(playerAvailability)}`,
+            : `playerAvailability.statuses.${getAvailabilityTranslationKey(playerAvailability)}`,
         )}
       >
         <Icon name={icon} width={big ? DEFAULT_ICON_WIDTH : SMALL_ICON_WIDTH} />

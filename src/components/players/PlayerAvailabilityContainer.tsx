@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/hooks/useT';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import { SPACING } from '@/theme/sizes';
-import { getAvailabilityKey } from '@/utils/availability';
+import { getAvailabilityTranslationKey } from '@/utils/availability';
 import { PlayerAvailability } from './PlayerAvailability';
 
 export interface PlayerAvailabilityContainerProps {
-  playerAvailability?: Availability | null;
+  playerAvailability?: PlayerAvailabilityRecord | null;
   /** If `false`, a column with a title and a large icon is shown instead of a row. */
   row?: boolean;
   /** Adds a text label to the icon. Only applies to rows. */
@@ -23,7 +23,7 @@ export const PlayerAvailabilityContainer = ({
 }: PlayerAvailabilityContainerProps) => {
   const t = useT();
   if (!playerAvailability) return null;
-  const statusKey = getAvailabilityKey(playerAvailability);
+  const statusKey = getAvailabilityTranslationKey(playerAvailability);
   if (row) {
     return (
       <View style={[styles.row, !withLegend && styles.afterName]}>

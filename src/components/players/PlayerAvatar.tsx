@@ -11,7 +11,7 @@ import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
 export interface PlayerAvatarProps {
   /** The URL of the player's picture. */
   avatar?: string | null;
-  /** Whether the picture shows the player's card instead of a portrait. */
+  /** Whether the picture fills the whole circle. */
   cardPicture?: boolean;
   /** Determines the placeholder if there is no picture. */
   sport?: Sports;
@@ -22,7 +22,7 @@ export interface PlayerAvatarProps {
   /** Makes the player stand out from others on a pitch. */
   emphasized?: boolean;
   captainBadge?: boolean;
-  /** For screen readers, if there is no visible text with the player's name. */
+  /** The label for screen readers. Only needed if the player's name isn't visible next to the picture. */
   name?: string;
 }
 

@@ -11,7 +11,7 @@ import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { isFootballPlayerStatsByGame, isWaitingForKickOff } from '@/utils/footballStats';
+import { isFootballPlayerStatsByGame, isStarterAwaitingKickoff } from '@/utils/footballStats';
 import { upperFirst } from '@/utils/upperFirst';
 import { PlayerAvatar } from './PlayerAvatar';
 
@@ -48,7 +48,7 @@ export const PlayerCard = ({ playerStatsByGameId }: { playerStatsByGameId: strin
       </View>
       {hasStats ? (
         <GameScore
-          score={isWaitingForKickOff(playerStats) ? undefined : stats?.VX5Score || 0}
+          score={isStarterAwaitingKickoff(playerStats) ? undefined : stats?.VX5Score || 0}
           dnp={playerStats.didNotPlay}
           onBench={playerStats.onBench}
           outOfGameSheet={playerStats.outOfGameSheet}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
@@ -9,7 +9,7 @@ import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PlayerCardClassicPricesProps {
-  // Both prices are formatted, or `NO_PRICE` if there is none.
+  // The formatted prices, or `NO_PRICE` if there is none.
   floorPrice: string;
   average: string;
   /** How the average was determined, such as "7d" for the last 7 days. */
@@ -34,7 +34,7 @@ export const PlayerCardClassicPrices = ({ floorPrice, average, valuationOrigin }
     <View style={styles.row}>
       {renderPrice(translate('market.floorShort'), floorPrice)}
       <Divider height={16} />
-      {renderPrice(hasText(originKey) ? translate(originKey) : '---', average)}
+      {renderPrice(isTextKey(originKey) ? translate(originKey) : '---', average)}
     </View>
   );
 };

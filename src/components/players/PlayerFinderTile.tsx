@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardFace } from '@/components/cards/CardFace';
+import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionNameShort } from '@/i18n/positionNames';
@@ -25,7 +25,7 @@ const Picture = ({ player, team }: PlayerFinderResultRecord) => {
   return (
     <View style={styles.picture}>
       <View style={styles.watermark}>
-        <TeamImage onGraphic source={team?.PictureUrl} length={WATERMARK_LENGTH} />
+        <TeamImage onGraphic source={team?.PictureUrl} length={WATERMARK_SIZE} />
       </View>
       {pictureUrl ? (
         <Image source={pictureUrl} recyclingKey={pictureUrl} contentFit="contain" style={styles.photograph} />
@@ -49,7 +49,7 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
       <GraphicBackground style={styles.ground} contentStyle={styles.content}>
         <Picture player={player} team={team} />
         <View style={styles.header}>
-          <CardFace onPress={openPlayer} style={styles.texts}>
+          <CardAccessibilityTarget onPress={openPlayer} style={styles.texts}>
             <PlayerTeamsLogos clubPictureUrl={team?.PictureUrl} country={Country} />
             <Title colorRef="onSurfaceVariant" numberOfLines={2}>
               {name}
@@ -57,7 +57,7 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
             <Label colorRef="onSurfaceVariant">
               {[getPositionNameShort(Position).toUpperCase(), playingStatus].filter(Boolean).join(' · ')}
             </Label>
-          </CardFace>
+          </CardAccessibilityTarget>
           <View style={styles.toggles}>
             <PriceAlertIndicator {...toggleProps} closed={['bottom']} />
             <FavoritePlayerIndicator {...toggleProps} sport={player?.Sport} closed={['top']} />
@@ -70,7 +70,7 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
   );
 };
 
-const WATERMARK_LENGTH = PLAYER_FINDER_TILE_HEIGHT - 2 * SPACING.l;
+const WATERMARK_SIZE = PLAYER_FINDER_TILE_HEIGHT - 2 * SPACING.l;
 const styles = StyleSheet.create({
   tile: {
     borderRadius: BORDER_RADIUS.large,

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/kit/text/Label';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 
 export interface PlayerNameProps {
   name: string;
-  availabilityStatus?: Availability | null;
+  availabilityStatus?: PlayerAvailabilityRecord | null;
 }
 
 export const PlayerName = ({ name, availabilityStatus }: PlayerNameProps) => (

@@ -11,7 +11,7 @@ export interface PlayerOnFieldNameProps {
   twoLinesDisplay?: boolean;
 }
 
-/** The name below a player on a pitch or court, legible on any background. */
+/** The name below a player on a pitch or court. */
 export const PlayerOnFieldName = ({
   playerName,
   jerseyNumber,

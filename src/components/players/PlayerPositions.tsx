@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getPositionName } from '@/i18n/positionNames';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
@@ -22,7 +22,7 @@ export const PlayerPositions = ({ position, positionShortNames }: PlayerPosition
   );
   const [usualPosition, ...otherPositions] = (positionShortNames ?? []).map((code) => {
     const key = `playerFullPositionsMap.${code}`;
-    return hasText(key) ? translate(key) : code;
+    return isTextKey(key) ? translate(key) : code;
   });
   return (
     <View collapsable={false} style={styles.column}>

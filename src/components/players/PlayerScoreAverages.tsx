@@ -8,8 +8,8 @@ import { FootballScoreAverage } from './FootballScoreAverage';
 
 /**
  * A player's three average scores, shortest period first. The field names don't match the periods: in football and
- * baseball, the averages cover 5, 15 and 40 games, in basketball 10 games, 40 games and the season. -1 if there is no
- * average.
+ * baseball, the averages cover 5, 15 and 40 games, in basketball 10 games, 40 games and the season. An average of -1 is
+ * shown as a dash.
  */
 export interface ScoreAveragesRecord {
   average5?: number;

@@ -23,7 +23,7 @@ export interface PlayerScoreEllipseProps {
   shadow?: boolean;
   isLive?: boolean;
   wasSubbedOff?: boolean;
-  /** Whether the game hasn't started. */
+  /** Shows the time of the game instead of a score. */
   isScheduled?: boolean;
   /** Whether the player is in the starting lineup of a scheduled game. */
   inStartingLineup?: boolean;
@@ -37,7 +37,10 @@ export interface PlayerScoreEllipseProps {
   isMaintenance?: boolean;
 }
 
-/** A pill with a player's score in a game. Without a score, it shows the player's status or the time of the game. */
+/**
+ * A pill with a basketball or baseball player's score in a game, their status or the time of the game. Football uses
+ * `GameScore` instead.
+ */
 export const PlayerScoreEllipse = ({
   score: rawScore,
   sport = Sports.VexaloFootball,

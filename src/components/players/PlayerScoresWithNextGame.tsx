@@ -8,7 +8,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getFinderAverages } from '@/utils/playerAverages';
+import { getFinderResultAverages } from '@/utils/playerAverages';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from './PlayerScoreAverages';
 
@@ -34,7 +34,7 @@ export const PlayerScoresWithNextGame = ({ result }: { result: PlayerFinderResul
   return (
     <ThemedView accessible backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
       <View style={styles.column}>
-        <PlayerScoreAverages displayPercentage sport={sport} averages={getFinderAverages(result)} />
+        <PlayerScoreAverages displayPercentage sport={sport} averages={getFinderResultAverages(result)} />
       </View>
       <Divider colorRef="outline" height="75%" />
       <View style={isFootball ? styles.narrowColumn : styles.column}>

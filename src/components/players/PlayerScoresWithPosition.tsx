@@ -4,13 +4,13 @@ import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
 import type { Sports } from '@/constants/sports';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { Availability, PlayerAverages } from '@/records/players';
+import type { PlayerAvailabilityRecord, PlayerAverages } from '@/records/players';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PlayerPositions } from './PlayerPositions';
 
 export interface PlayerScoresWithPositionProps {
   averages?: Partial<PlayerAverages>;
-  availabilityStatus?: Availability;
+  availabilityStatus?: PlayerAvailabilityRecord;
   position?: string;
   /** Codes of the positions in which the player has played. `null` hides them. */
   positionShortNames?: readonly string[] | null;

@@ -6,7 +6,7 @@ import { PlayerScoresWithPosition } from './PlayerScoresWithPosition';
 import { PlayerStatsCardHeader } from './PlayerStatsCardHeader';
 
 const columnStyle = { gap: 16, width: WIDTH_WITH_PADDING };
-const AVERAGES = { avg_5: 62, avg_15: 48, avg_40: 35, gms_5: 5, gms_15: 9, gms_40: 12 };
+const SCORE_AVERAGES = { avg_5: 62, avg_15: 48, avg_40: 35, gms_5: 5, gms_15: 9, gms_40: 12 };
 
 export default {
   'without a picture: long names, a club without a logo, no club': (
@@ -26,16 +26,16 @@ export default {
     <View style={columnStyle}>
       <PlayerScoresWithPosition
         sport={Sports.VexaloFootball}
-        averages={AVERAGES}
+        averages={SCORE_AVERAGES}
         availabilityStatus={{ status: AvailabilityStatuses.Injury }}
         position="Midfielder"
         positionShortNames={['CAM', 'CM', 'CDM', 'RM', 'LM']}
       />
       <PlayerScoresWithPosition sport={Sports.VexaloFootball} averages={{}} position="Goalkeeper" />
-      <PlayerScoresWithPosition displayPositions={false} sport={Sports.VexaloFootball} averages={AVERAGES} />
+      <PlayerScoresWithPosition displayPositions={false} sport={Sports.VexaloFootball} averages={SCORE_AVERAGES} />
       <PlayerScoresWithPosition
         sport={Sports.VexaloBasketball}
-        averages={{ ...AVERAGES, gms_5: 34 }}
+        averages={{ ...SCORE_AVERAGES, gms_5: 34 }}
         position="G-F"
         positionShortNames={null}
       />

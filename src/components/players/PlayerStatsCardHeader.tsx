@@ -17,15 +17,15 @@ export interface PlayerStatsCardHeaderProps extends PlayerTeamsTagsProps {
   age?: number;
 }
 
-const MIN_HEIGHT = 105;
+const MIN_HEADER_HEIGHT = 105;
 
 /**
- * A player's name, age and team next to their picture, with the faded logo of their club behind it. Both images grow
+ * A player's name, age and team next to their picture, with their club's faded logo in the background. The images grow
  * with the height of the text.
  */
 export const PlayerStatsCardHeader = ({ name, playerPictureUrl, age, ...tagProps }: PlayerStatsCardHeaderProps) => {
   const translate = useTranslate();
-  const [height, setHeight] = useState(MIN_HEIGHT);
+  const [height, setHeight] = useState(MIN_HEADER_HEIGHT);
   const pictureHeight = height + 45;
   return (
     <GraphicBackground
@@ -95,10 +95,10 @@ const styles = StyleSheet.create({
   frame: {
     borderTopLeftRadius: BORDER_RADIUS.large,
     borderTopRightRadius: BORDER_RADIUS.large,
-    minHeight: MIN_HEIGHT,
+    minHeight: MIN_HEADER_HEIGHT,
     overflow: 'hidden',
   },
-  content: { minHeight: MIN_HEIGHT },
+  content: { minHeight: MIN_HEADER_HEIGHT },
   picture: { alignItems: 'flex-end', bottom: 0, left: 80, overflow: 'hidden', position: 'absolute' },
   watermark: { alignItems: 'center', bottom: -20, left: 0, opacity: 0.1, position: 'absolute', right: 0 },
   silhouette: { marginLeft: 90 },

@@ -9,7 +9,7 @@ interface PlayerTeamsLogosProps {
   country?: string;
 }
 
-/** The logos of a player's club and national team, shown on top of a picture. */
+/** The logo of a player's club and the flag of their country, for graphic backgrounds. */
 export const PlayerTeamsLogos = ({ clubPictureUrl, country }: PlayerTeamsLogosProps) => (
   <View style={styles.row}>
     <TeamImage onGraphic source={clubPictureUrl} />

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { PlayerToggle, type PlayerToggleOptions } from './PlayerToggle';
 
 interface PriceAlertIndicatorProps extends PlayerToggleOptions {
-  /** Whether the bell belongs to an auction, in which case a new alert is for auctions by default. */
+  /** Whether new alerts are for auctions by default, instead of for offers. */
   isAuction?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SCORES_SCALES } from '@/constants/scoreScales';
 import type { Sports } from '@/constants/sports';
-import { displayRoundedOrDash } from '@/i18n/displayValues';
+import { displayRoundedNumberOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPowerAdjustedEnabled } from '@/store/lineupBuilder/selectors';
@@ -21,7 +21,7 @@ export interface ProjectedScoreProps {
   score: number;
   sport: Sports;
   /**
-   * The power of the player's card. If the user has enabled it, the displayed score is multiplied by the power. The
+   * The power of the player's card. The displayed score is multiplied by the power if the user has enabled that. The
    * colors always depend on the original score.
    */
   power?: string | number;
@@ -40,7 +40,7 @@ export const ProjectedScore = ({ score, sport, power = 1, small = false, large =
       style={[styles.circle, { height: diameter, width: diameter }]}
     >
       <Label size={small ? 'small' : 'medium'} colorRef={getTextColorRefOnSurfaceContainerFromScoreScale(score, scale)}>
-        {displayRoundedOrDash(isPowerAdjusted ? score * Number(power) : score)}
+        {displayRoundedNumberOrDash(isPowerAdjusted ? score * Number(power) : score)}
       </Label>
     </ThemedView>
   );

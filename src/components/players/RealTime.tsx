@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { displayRoundedOrDash } from '@/i18n/displayValues';
+import { displayRoundedNumberOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
 import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRef } from '@/theme/statColors';
@@ -10,7 +10,7 @@ interface RealTimeProps {
   small?: boolean;
 }
 
-/** A basketball player's minutes per game. */
+/** A pentagon with a basketball player's minutes per game. */
 export const RealTime = ({ minutes, small = false }: RealTimeProps) => (
   <View>
     <Pentagon
@@ -19,7 +19,7 @@ export const RealTime = ({ minutes, small = false }: RealTimeProps) => (
     />
     <View style={styles.over}>
       <Label size={small ? 'small' : 'medium'} colorRef={getRealTimePlayedTextColorRef(minutes)}>
-        {minutes === undefined ? '-' : `${displayRoundedOrDash(minutes)}′`}
+        {minutes === undefined ? '-' : `${displayRoundedNumberOrDash(minutes)}′`}
       </Label>
     </View>
   </View>

@@ -5,7 +5,7 @@ import { OppScore } from '@/components/games/OppScore';
 import { PickScoreGroups } from '@/constants/games';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { hasText, translate as translateAny } from '@/i18n/translate';
+import { isTextKey, translate as translateAny } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
@@ -19,7 +19,7 @@ import { PickScore } from './PickScore';
 import { PickScoreRadarChart } from './PickScoreRadarChart';
 
 export interface ScoringProjectionsProps {
-  /** Whether the player has a next game. */
+  /** Whether the player has a next game. Also `true` while this is still unknown. */
   hasGame: boolean;
   pickScoreProps?: PickScoreDetailRecord;
   projectedLineup?: ProjectedLineupRecord;
@@ -33,7 +33,7 @@ export interface ScoringProjectionsProps {
 /** The number of positions that fit next to each other. */
 const MAX_VISIBLE_POSITIONS = 3;
 const DATA_LINE_HEIGHT = 32;
-const PENDING_SCORES: readonly unknown[] = [undefined, null, PickScoreGroups.Undefined, PickScoreGroups.NoValue];
+const PENDING_PICK_SCORES: readonly unknown[] = [undefined, null, PickScoreGroups.Undefined, PickScoreGroups.NoValue];
 
 /** How well a football player is expected to perform in their next game. */
 export const ScoringProjections = ({
@@ -47,10 +47,10 @@ export const ScoringProjections = ({
   const translate = useTranslate();
   const t = useT();
   const { score, radar, matchupScore } = pickScoreProps;
-  const hasGrade = !PENDING_SCORES.includes(score);
-  const getShortName = (position: string) => {
+  const hasGrade = !PENDING_PICK_SCORES.includes(score);
+  const getPositionShortName = (position: string) => {
     const key = `playerFullPositionsShort.${position}`;
-    return hasText(key) ? translateAny(key) : position;
+    return isTextKey(key) ? translateAny(key) : position;
   };
   return (
     <ThemedView style={styles.block}>
@@ -71,24 +71,24 @@ export const ScoringProjections = ({
       </View>
       <Divider />
       <View style={styles.row}>
-        <Column title={translate('scoringProjections.projections')}>
+        <ProjectionColumn title={translate('scoringProjections.projections')}>
           <LineupProjection projectedLineup={projectedLineup} dataIsDefined={hasGame} />
-        </Column>
-        <Column title={translate('lineupBuilder.moreStats.oppScore')}>
+        </ProjectionColumn>
+        <ProjectionColumn title={translate('lineupBuilder.moreStats.oppScore')}>
           {positions.length ? (
             positions.slice(0, MAX_VISIBLE_POSITIONS).map((position) => (
               <View key={position} style={styles.column}>
                 <OppScore small score={oppScores[position]?.Average} />
-                {positions.length > 1 && <Label size="small">{getShortName(position)}</Label>}
+                {positions.length > 1 && <Label size="small">{getPositionShortName(position)}</Label>}
               </View>
             ))
           ) : (
             <OppScore small score={oppScoreAdjusted} />
           )}
-        </Column>
-        <Column title={translate('lineupBuilder.moreStats.matchup')}>
+        </ProjectionColumn>
+        <ProjectionColumn title={translate('lineupBuilder.moreStats.matchup')}>
           <MatchupIndicator score={matchupScore} dataIsDefined={hasGame} />
-        </Column>
+        </ProjectionColumn>
       </View>
     </ThemedView>
   );
@@ -100,7 +100,7 @@ const Caption = ({ text }: { text: string }) => (
   </Label>
 );
 
-const Column = ({ title, children }: { title: string; children: ReactNode }) => (
+const ProjectionColumn = ({ title, children }: { title: string; children: ReactNode }) => (
   <View collapsable={false} style={[styles.column, styles.third]}>
     <Caption text={title} />
     <View style={styles.data}>{children}</View>

@@ -7,7 +7,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
-import { getSubstitution, type Substitution } from '@/utils/substitutions';
+import { getLastSubstitution, type Substitution } from '@/utils/substitutions';
 
 interface SubstitutionStyle {
   /** The size of the icon. */
@@ -53,7 +53,7 @@ const SUBSTITUTION_STYLES: Record<Substitution['kind'], SubstitutionStyle> = {
 /** A badge on the corner of a player's picture, with the type and the minute of their substitution. */
 export const SubTime = ({ stats }: { stats: FootballPlayerStatsByGameRecord }) => {
   const translate = useTranslate();
-  const substitution = getSubstitution(stats);
+  const substitution = getLastSubstitution(stats);
   if (!substitution) return null;
   const { width, height, color, path, background, border, text } = SUBSTITUTION_STYLES[substitution.kind];
   return (

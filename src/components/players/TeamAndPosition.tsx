@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FootballFullPosition, FootballPositions } from '@/constants/positions';
 import { useTranslate } from '@/hooks/useTranslate';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
@@ -15,7 +15,7 @@ export interface TeamAndPositionProps {
   verticalDisplay?: boolean;
 }
 
-const isFieldPosition = (position?: string | null): position is FootballFullPosition =>
+const isFootballFullPosition = (position?: string | null): position is FootballFullPosition =>
   !!position && position in FootballFullPosition;
 
 /** A player's club and positions, such as "FOR · LF". */
@@ -27,8 +27,8 @@ export const TeamAndPosition = ({
 }: TeamAndPositionProps) => {
   const translate = useTranslate();
   const positionKey = `playerPositionsShort.${mainPosition.toLowerCase()}`;
-  const positions = [hasText(positionKey) ? translate(positionKey) : mainPosition];
-  if (isFieldPosition(secondaryPosition) && mainPosition !== FootballPositions.Goalkeeper) {
+  const positions = [isTextKey(positionKey) ? translate(positionKey) : mainPosition];
+  if (isFootballFullPosition(secondaryPosition) && mainPosition !== FootballPositions.Goalkeeper) {
     positions.push(translate(`playerFullPositionsShort.${secondaryPosition}`));
   }
   return (

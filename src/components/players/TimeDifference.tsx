@@ -1,5 +1,5 @@
 import { displayDifferenceOrDash } from '@/i18n/displayValues';
-import { getTimeDifferenceColorRef, getTimeDifferenceTextColorRef } from '@/theme/statColors';
+import { getPlayingTimeDifferenceColorRef, getPlayingTimeDifferenceTextColorRef } from '@/theme/statColors';
 import { StatChip } from './StatChip';
 
 /** Shows how many minutes more or less than usual a player is projected to play. */
@@ -7,7 +7,7 @@ export const TimeDifference = ({ timeDifference }: { timeDifference: number }) =
   <StatChip
     width={32}
     text={`${displayDifferenceOrDash(timeDifference)}'`}
-    backgroundColorRef={getTimeDifferenceColorRef(timeDifference)}
-    colorRef={getTimeDifferenceTextColorRef(timeDifference)}
+    backgroundColorRef={getPlayingTimeDifferenceColorRef(timeDifference)}
+    colorRef={getPlayingTimeDifferenceTextColorRef(timeDifference)}
   />
 );

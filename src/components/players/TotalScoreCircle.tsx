@@ -20,18 +20,18 @@ const getFontSize = (length: number) => {
   return length <= 32 ? fonts.fitSizes.s : fonts.fitSizes.m;
 };
 
-/** A total or average score in a circle with a halo. */
+/** A score in a circle with a halo. */
 export const TotalScoreCircle = ({ score, length = 60, sport = Sports.VexaloBasketball }: TotalScoreCircleProps) => {
   const localizeNumber = useLocalizeNumber();
   const [colorRef, backgroundColorRef] = getTotalScoreColorsRefsWithContrastDarker(score, sport);
   const text = localizeNumber(score ?? undefined, length <= 32 ? 0 : 1, 0);
-  const haloLength = length + Math.floor((length * 16) / 60);
-  const haloOffset = (length - haloLength) / 2;
+  const haloDiameter = length + Math.floor((length * 16) / 60);
+  const haloOffset = (length - haloDiameter) / 2;
   return (
     <View style={[styles.box, { height: length, width: length }]}>
       <ThemedView
         backgroundColorRef={backgroundColorRef}
-        style={[styles.halo, { height: haloLength, left: haloOffset, top: haloOffset, width: haloLength }]}
+        style={[styles.halo, { height: haloDiameter, left: haloOffset, top: haloOffset, width: haloDiameter }]}
       />
       <ThemedView backgroundColorRef={backgroundColorRef} style={styles.circle}>
         <Label colorRef={colorRef} style={{ fontSize: getFontSize(length) }}>

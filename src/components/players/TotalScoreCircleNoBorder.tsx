@@ -30,7 +30,7 @@ export interface TotalScoreCircleNoBorderProps {
   lowOpacity?: boolean;
 }
 
-/** A total score in a small circle. */
+/** A score in a small circle. */
 export const TotalScoreCircleNoBorder = ({
   score,
   hasScore,

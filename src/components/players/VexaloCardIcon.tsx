@@ -7,7 +7,7 @@ export interface VexaloCardIconProps {
   scarcity: string;
   small?: boolean;
   disabled?: boolean;
-  /** For screen readers, if there is no visible text with the scarcity. */
+  /** Label for screen readers, if no visible text names the scarcity. */
   label?: string;
 }
 

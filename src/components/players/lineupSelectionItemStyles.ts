@@ -8,8 +8,8 @@ import {
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /**
- * Styles shared by the items of player lists. An item has a row with the player and their stats, a divider, and a third
- * row with more stats.
+ * Styles shared by the items of player lists. An item consists of a first row with the player and their stats, a
+ * divider, and a third row with more stats.
  */
 export const lineupSelectionItemStyles = StyleSheet.create({
   container: { alignItems: 'center', borderRadius: BORDER_RADIUS.small, justifyContent: 'flex-end', width: '100%' },

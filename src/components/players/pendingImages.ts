@@ -23,7 +23,10 @@ export class PendingImages {
 }
 export const PendingImagesContext = createContext<PendingImages | undefined>(undefined);
 
-/** Marks an image as loading. Returns a function that the image must call when it has loaded or failed. */
+/**
+ * Marks an image as loading. Returns a function that the image must call when it has loaded or failed. Only has an
+ * effect inside of a `PendingImagesContext`.
+ */
 export const usePendingImage = () => {
   const id = useId();
   const pendingImages = useContext(PendingImagesContext);

@@ -11,7 +11,7 @@ interface OwnTransactionMarkerProps {
   y?: number;
 }
 
-/** The marker of a card that the user has bought or sold: a shopping cart or a price tag. */
+/** The marker for the user's own transactions: a shopping cart for purchases and a price tag for sales. */
 export const OwnTransactionMarker = ({ isSale, colorRef, size, x = 0, y = 0 }: OwnTransactionMarkerProps) => {
   const [color, backgroundColor] = [useThemeColor(colorRef), useThemeColor('surfaceContainer')];
   return (

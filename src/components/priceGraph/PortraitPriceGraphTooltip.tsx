@@ -29,7 +29,7 @@ export interface PriceGraphTooltipProps {
   playerName?: string;
 }
 
-/** The name under which the platform itself sells new cards. */
+/** The seller name of new cards, which the platform sells itself. */
 export const PLATFORM_NAME = 'Vexalo';
 
 /** The details of a transaction, shown below the price graph. */

@@ -10,7 +10,7 @@ interface PriceGraphAxesProps {
   /** Start of the displayed period as an ISO date. */
   startDate: string;
   durationMs: number;
-  /** Whether the graph has a single point. If so, the price axis only shows the price of that point. */
+  /** Whether the graph has a single point. If so, the price axis only shows the highest price. */
   hasOnePoint: boolean;
 }
 
@@ -22,7 +22,7 @@ export const PriceGraphAxes = ({ frame, startDate, durationMs, hasOnePoint }: Pr
   const { maxPrice, toX, toY } = frame;
   const locale = useLocale();
   const formatDate = useGetLocalizedDate();
-  const getDateLines = (time: number) => {
+  const getDateLabelLines = (time: number) => {
     if (!startDate) return [];
     const date = new Date(Date.parse(startDate) + Math.trunc(time * durationMs)).toISOString();
     return [localMonth, localDay].map((pattern) => formatDate(date, pattern));
@@ -30,7 +30,7 @@ export const PriceGraphAxes = ({ frame, startDate, durationMs, hasOnePoint }: Pr
   return (
     <GraphAxes
       frame={frame}
-      dates={DATE_TICKS.map((time) => ({ x: toX(time), lines: getDateLines(time) }))}
+      dates={DATE_TICKS.map((time) => ({ x: toX(time), lines: getDateLabelLines(time) }))}
       values={(hasOnePoint ? [1] : PRICE_TICKS).map((tick) => ({
         y: toY(tick * maxPrice),
         text: roundPrice(tick * maxPrice, locale),

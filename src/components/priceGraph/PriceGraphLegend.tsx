@@ -8,7 +8,7 @@ import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import * as select from '@/store/priceGraph/selectors';
 import { useAppSelector } from '@/store/store';
-import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
+import { CLASSIC_CARD_COLOR_REFS } from '@/theme/chartColors';
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import { SPACING } from '@/theme/sizes';
@@ -17,29 +17,34 @@ import { Markers } from './Markers';
 import type { MarkerName } from './markerShapes';
 import { OwnTransactionMarker } from './OwnTransactionMarker';
 
-interface MarkerColors {
+interface MarkerColorRefs {
   colorRef: ColorRef;
   transparentColorRef: ColorRef;
 }
 
-const ORIGIN = [{ x: 0, y: 0 }];
+const MARKER_CENTERS = [{ x: 0, y: 0 }];
 /** An SVG with its origin in the center. */
 const CenteredSvg = ({ size, children }: { size: number; children: ReactNode }) => (
   <Svg width={size} height={size} viewBox={`${-size / 2} ${-size / 2} ${size} ${size}`}>
     {children}
   </Svg>
 );
-const Marker = ({ name, colors }: { name: MarkerName; colors: MarkerColors }) => (
+const LegendMarker = ({ name, colors }: { name: MarkerName; colors: MarkerColorRefs }) => (
   <CenteredSvg size={name === 'expired' ? 12 : 9}>
-    <Markers name={name} centers={ORIGIN} colorRef={colors.colorRef} faintColorRef={colors.transparentColorRef} />
+    <Markers
+      name={name}
+      centers={MARKER_CENTERS}
+      colorRef={colors.colorRef}
+      faintColorRef={colors.transparentColorRef}
+    />
   </CenteredSvg>
 );
-const FloorMarker = ({ colorRef }: MarkerColors) => (
+const FloorPriceMarker = ({ colorRef }: MarkerColorRefs) => (
   <Svg width={20} height={2}>
     <Line x1={0} x2={20} y1={1} y2={1} stroke={useThemeColor(colorRef)} strokeWidth={2} strokeDasharray="4 4" />
   </Svg>
 );
-const AreaMarker = ({ transparentColorRef }: MarkerColors) => (
+const ValuationHistoryMarker = ({ transparentColorRef }: MarkerColorRefs) => (
   <Svg width={24} height={8}>
     <Rect width={24} height={8} fill={useThemeColor(transparentColorRef)} />
   </Svg>
@@ -47,16 +52,16 @@ const AreaMarker = ({ transparentColorRef }: MarkerColors) => (
 
 interface LegendEntry {
   name: TextKey;
-  /** Renders the marker. Called once for each season, or only once if `isSingle` is set. */
-  renderMark: (colors: MarkerColors) => ReactNode;
-  isSingle?: boolean;
+  /** Renders the marker. Called once for each displayed season type, or only once if `hasSingleMarker` is set. */
+  renderMarker: (colors: MarkerColorRefs) => ReactNode;
+  hasSingleMarker?: boolean;
   isShown?: boolean;
 }
 
 interface PriceGraphLegendProps {
   routeId: string;
   scarcity: string;
-  /** Arranges the markers in two lines, for a wide space with little height. */
+  /** Arranges the markers in two lines, to fit a wide space with little height. */
   horizontal?: boolean;
 }
 
@@ -73,53 +78,53 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
   const hasSales = useAppSelector((state) => select.selectPriceGraphHasSales(state, routeId));
   if (!hasPoints) return isLoading ? <View style={styles.legend} /> : null;
 
-  const inSeason: MarkerColors = getScarcityColorRefsForChart(scarcity);
+  const inSeason: MarkerColorRefs = getScarcityColorRefsForChart(scarcity);
   const hasBothSeasons = seasonType === CardSeasonTypes.All;
   const colors = hasBothSeasons
-    ? [inSeason, CLASSIC_COLOR_REFS]
-    : [seasonType === CardSeasonTypes.Classic ? CLASSIC_COLOR_REFS : inSeason];
-  const renderMarker = (name: MarkerName) => (markerColors: MarkerColors) => (
-    <Marker name={name} colors={markerColors} />
+    ? [inSeason, CLASSIC_CARD_COLOR_REFS]
+    : [seasonType === CardSeasonTypes.Classic ? CLASSIC_CARD_COLOR_REFS : inSeason];
+  const createMarkerRenderer = (name: MarkerName) => (markerColorRefs: MarkerColorRefs) => (
+    <LegendMarker name={name} colors={markerColorRefs} />
   );
-  const auctions: LegendEntry = { name: 'market.auctions', renderMark: renderMarker('triangle') };
+  const auctions: LegendEntry = { name: 'market.auctions', renderMarker: createMarkerRenderer('triangle') };
   const instantBuy: LegendEntry = {
     name: 'market.instantBuy',
-    renderMark: renderMarker('point'),
+    renderMarker: createMarkerRenderer('point'),
     isShown: hasInstantBuy,
   };
-  const publicOffers: LegendEntry = { name: 'market.publicOffers', renderMark: renderMarker('square') };
+  const publicOffers: LegendEntry = { name: 'market.publicOffers', renderMarker: createMarkerRenderer('square') };
   const directOffers: LegendEntry = {
     name: 'market.directOffers',
-    renderMark: renderMarker('lozenge'),
+    renderMarker: createMarkerRenderer('lozenge'),
     isShown: showDirectOffers,
   };
   const expiredListings: LegendEntry = {
     name: 'market.expiredListings',
-    renderMark: renderMarker('expired'),
+    renderMarker: createMarkerRenderer('expired'),
     isShown: showExpiredListings,
   };
   const floorPrice: LegendEntry = {
     name: 'market.currentFloorPrice',
-    renderMark: (markerColors) => <FloorMarker {...markerColors} />,
-    isSingle: true,
+    renderMarker: (markerColorRefs) => <FloorPriceMarker {...markerColorRefs} />,
+    hasSingleMarker: true,
   };
   const valuationHistory: LegendEntry = {
     name: 'market.valuationHistory',
-    renderMark: (markerColors) => <AreaMarker {...markerColors} />,
+    renderMarker: (markerColorRefs) => <ValuationHistoryMarker {...markerColorRefs} />,
   };
-  const renderOwnMarker = ({ colorRef }: MarkerColors, isSale: boolean) => (
+  const renderOwnMarker = ({ colorRef }: MarkerColorRefs, isSale: boolean) => (
     <CenteredSvg size={16}>
       <OwnTransactionMarker isSale={isSale} colorRef={colorRef} size={16} />
     </CenteredSvg>
   );
   const purchases: LegendEntry = {
     name: 'market.yourPurchases',
-    renderMark: (markerColors) => renderOwnMarker(markerColors, false),
+    renderMarker: (markerColorRefs) => renderOwnMarker(markerColorRefs, false),
     isShown: hasPurchases,
   };
   const sales: LegendEntry = {
     name: 'market.yourSales',
-    renderMark: (markerColors) => renderOwnMarker(markerColors, true),
+    renderMarker: (markerColorRefs) => renderOwnMarker(markerColorRefs, true),
     isShown: hasSales,
   };
 
@@ -154,10 +159,10 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
               </Label>
             </View>
           )}
-          {line.map(({ name, renderMark, isSingle = false }) => (
+          {line.map(({ name, renderMarker, hasSingleMarker = false }) => (
             <View key={name} style={styles.entry}>
-              {(isSingle ? colors.slice(0, 1) : colors).map((markerColors) => (
-                <View key={markerColors.colorRef}>{renderMark(markerColors)}</View>
+              {(hasSingleMarker ? colors.slice(0, 1) : colors).map((markerColorRefs) => (
+                <View key={markerColorRefs.colorRef}>{renderMarker(markerColorRefs)}</View>
               ))}
               <Label size="small" colorRef="onSurfaceVariant" style={styles.name} {...singleLine}>
                 {t(name, { count: 2 })}

@@ -4,7 +4,7 @@ import Svg from 'react-native-svg';
 import { CardSeasonTypes } from '@/constants/cards';
 import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { getPlayerPriceGraphData } from '@/store/priceGraph/operations';
 import { setPriceGraphTooltipIndex } from '@/store/priceGraph/priceGraphSlice';
@@ -16,22 +16,22 @@ import {
   PORTRAIT_PRICE_GRAPH_SCATTER_HEIGHT,
   PORTRAIT_PRICE_GRAPH_SCATTER_WIDTH,
 } from '@/theme/priceGraphSizes';
-import { findNearestTransaction, isOwnTransaction } from '@/utils/priceGraph';
+import { findNearestTransactionIndex, isOwnTransaction } from '@/utils/priceGraph';
 import { getGraphFrame } from './frame';
 import { PriceGraphAxes } from './PriceGraphAxes';
+import { PriceGraphValuations } from './PriceGraphValuations';
 import { Transactions } from './Transactions';
-import { Valuations } from './Valuations';
 
 export interface PriceGraphScatterProps {
   routeId: string;
-  /** Determines the colors of the graph. */
+  /** Determines the colors of the valuations and the floor price. */
   scarcity: string;
   horizontal?: boolean;
 }
 
 const PLACEHOLDER_HEIGHT = 256;
 
-/** A player's price history. Tapping it or dragging along it selects the nearest transaction. */
+/** A player's price history. Tapping it or dragging along it selects a transaction. */
 export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: PriceGraphScatterProps) => {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -40,12 +40,12 @@ export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: Pri
   const hasFailed = useAppSelector((state) => select.selectPriceGraphHasFailed(state, routeId));
   const width = horizontal ? LANDSCAPE_PRICE_GRAPH_SCATTER_WIDTH : PORTRAIT_PRICE_GRAPH_SCATTER_WIDTH;
   const height = horizontal ? LANDSCAPE_PRICE_GRAPH_SCATTER_HEIGHT : PORTRAIT_PRICE_GRAPH_SCATTER_HEIGHT;
-  if (points.length) return <Graph routeId={routeId} scarcity={scarcity} width={width} height={height} />;
+  if (points.length) return <ScatterPlot routeId={routeId} scarcity={scarcity} width={width} height={height} />;
   return (
     <View style={styles.none}>
       {isLoading && <ContainerSkeleton width={width} height={height} />}
       {!isLoading && hasFailed && (
-        <RequestFailure onRetry={() => void dispatch(getPlayerPriceGraphData({ routeId }))} />
+        <RequestErrorMessage onRetry={() => void dispatch(getPlayerPriceGraphData({ routeId }))} />
       )}
       {!isLoading && !hasFailed && (
         <SmallEmptyState
@@ -58,12 +58,12 @@ export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: Pri
   );
 };
 
-interface GraphProps extends Omit<PriceGraphScatterProps, 'horizontal'> {
+interface ScatterPlotProps extends Omit<PriceGraphScatterProps, 'horizontal'> {
   width: number;
   height: number;
 }
 
-const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
+const ScatterPlot = ({ routeId, scarcity, width, height }: ScatterPlotProps) => {
   const dispatch = useAppDispatch();
   const points = useAppSelector((state) => select.selectPriceGraphFilteredData(state, routeId));
   const inSeason = useAppSelector((state) => select.selectPriceGraphValuationHistoryDataInSeason(state, routeId));
@@ -86,17 +86,17 @@ const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
   const toPosition = ({ x, y }: { x: number; y: number }) => ({ x: frame.toX(x), y: frame.toY(y) });
   const pointPositions = points.map(toPosition);
   const valuationPositions = valuations.map(toPosition);
-  const selectNearest = (touch: { x: number; y: number }) =>
+  const selectNearestTransaction = (touch: { x: number; y: number }) =>
     void dispatch(
       setPriceGraphTooltipIndex({
         id: routeId,
-        index: findNearestTransaction(touch, pointPositions, valuationPositions),
+        index: findNearestTransactionIndex(touch, pointPositions, valuationPositions),
       }),
     );
   const gesture = Gesture.Simultaneous(
-    Gesture.Tap().runOnJS(true).onStart(selectNearest),
+    Gesture.Tap().runOnJS(true).onStart(selectNearestTransaction),
     // Only reacts to horizontal drags, so that the screen still scrolls vertically, even at a slight angle
-    Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(selectNearest),
+    Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(selectNearestTransaction),
   );
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
@@ -108,7 +108,7 @@ const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
             durationMs={durationMs}
             hasOnePoint={points.length === 1}
           />
-          <Valuations
+          <PriceGraphValuations
             frame={frame}
             scarcity={scarcity}
             cardSeasonType={cardSeasonType}
@@ -119,19 +119,22 @@ const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
           <Transactions points={marketPoints} frame={frame} />
           <Transactions points={ownPoints} frame={frame} />
         </Svg>
-        <SelectedTransaction routeId={routeId} frame={frame} width={width} height={height} />
+        <SelectedTransactionMarker routeId={routeId} frame={frame} width={width} height={height} />
       </View>
     </GestureDetector>
   );
 };
 
-/** Has its own SVG, so that dragging along the graph only re-renders the selected marker. */
-const SelectedTransaction = ({
+/**
+ * The marker of the selected transaction. Has its own SVG, so that the rest of the graph isn't re-rendered while the
+ * user drags along it.
+ */
+const SelectedTransactionMarker = ({
   routeId,
   frame,
   width,
   height,
-}: Pick<GraphProps, 'routeId' | 'width' | 'height'> & { frame: ReturnType<typeof getGraphFrame> }) => {
+}: Pick<ScatterPlotProps, 'routeId' | 'width' | 'height'> & { frame: ReturnType<typeof getGraphFrame> }) => {
   const selectedPoint = useAppSelector(
     (state) =>
       select.selectPriceGraphFilteredData(state, routeId)[select.selectPriceGraphTooltipCorrectedIndex(state, routeId)],

@@ -31,10 +31,10 @@ interface PriceGraphTooltipFlatlistProps {
 }
 
 const Separator = () => <View style={styles.separator} />;
-const getKey = ({ id }: PriceGraphPointRecord) => id;
+const getPointId = ({ id }: PriceGraphPointRecord) => id;
 
-/** The duration of an automatic scroll. Cards that the list passes on the way aren't selected. */
-const AUTO_SCROLL_MS = 500;
+/** How long scroll events are ignored after an automatic scroll starts, so that cards on the way aren't selected. */
+const AUTO_SCROLL_DURATION_MS = 500;
 const AUTO_SCROLL_DELAY_MS = 150;
 
 /**
@@ -63,10 +63,10 @@ export const PriceGraphTooltipFlatlist = ({
     );
   if (!hasSelection) return null;
   // Creates a new list when the transactions change, so that it starts at the selected card
-  return <Tooltips key={points[0]?.id} points={points} {...{ routeId, playerName, landscape }} />;
+  return <TooltipList key={points[0]?.id} points={points} {...{ routeId, playerName, landscape }} />;
 };
 
-const Tooltips = ({
+const TooltipList = ({
   routeId,
   playerName,
   landscape,
@@ -81,7 +81,10 @@ const Tooltips = ({
     ? LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH
     : PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH + PORTRAIT_PRICE_GRAPH_ITEM_SEPARATOR_WIDTH;
   const startMargin = landscape ? 0 : PORTRAIT_PRICE_GRAPH_LATERAL_MARGIN;
-  /** The index of the card that the list shows or scrolls to, and the time when the last automatic scroll started. */
+  /**
+   * The index of the card that the list shows or scrolls to, and the time when the last automatic scroll started.
+   * Scroll events before the first automatic scroll are ignored.
+   */
   const targetRef = useRef({ index: selectedIndex, scrollStartedAt: Infinity });
 
   const scrollToTarget = useCallback(
@@ -103,7 +106,7 @@ const Tooltips = ({
   }, [scrollToTarget, selectedIndex, points.length]);
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (Date.now() - targetRef.current.scrollStartedAt < AUTO_SCROLL_MS) return;
+    if (Date.now() - targetRef.current.scrollStartedAt < AUTO_SCROLL_DURATION_MS) return;
     const visibleIndex = Math.min(points.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / itemWidth)));
     if (visibleIndex === targetRef.current.index) return;
     targetRef.current.index = visibleIndex;
@@ -120,10 +123,10 @@ const Tooltips = ({
         ref={listRef}
         horizontal
         data={points}
-        keyExtractor={getKey}
+        keyExtractor={getPointId}
         renderItem={renderItem}
         getItemLayout={(_, i) => ({ length: itemWidth, offset: startMargin + itemWidth * i, index: i })}
-        // Must be 0 once the first card is selected, otherwise browsers don't render the start of the list
+        // Must be 0 once the first card is selected, or browsers won't render the start of the list
         initialScrollIndex={selectedIndex && initialIndex}
         initialNumToRender={3}
         maxToRenderPerBatch={5}

@@ -19,7 +19,7 @@ export const TimeFramesBoxes = ({ id }: { id: string }) => {
   ));
 };
 
-/** The chips in a row, for portrait screens. */
+/** A row of chips that select the period, for portrait screens. */
 export const PriceGraphPreviewHeader = ({ routeId }: { routeId: string }) => (
   <View role="radiogroup" style={styles.row}>
     <TimeFramesBoxes id={routeId} />

@@ -1,12 +1,12 @@
 import { G } from 'react-native-svg';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
-import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
+import { CLASSIC_CARD_COLOR_REFS } from '@/theme/chartColors';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import type { ColorRef } from '@/theme/themeColors';
-import { isOfKind, isOwnTransaction } from '@/utils/priceGraph';
+import { isTransactionOfKind, isOwnTransaction } from '@/utils/priceGraph';
 import type { GraphFrame } from './frame';
 import { Markers } from './Markers';
-import { MARKER_NAMES_BY_TYPE, type MarkerName } from './markerShapes';
+import { MARKER_NAMES_BY_TRANSACTION_TYPE, type MarkerName } from './markerShapes';
 import { OwnTransactionMarker } from './OwnTransactionMarker';
 
 interface TransactionsProps {
@@ -15,14 +15,14 @@ interface TransactionsProps {
   isSelected?: boolean;
 }
 
-const getColors = ({ tooltipData: { scarcity, was_new_season } }: PriceGraphPointRecord) =>
-  was_new_season ? getScarcityColorRefsForChart(scarcity) : CLASSIC_COLOR_REFS;
+const getTransactionColorRefs = ({ tooltipData: { scarcity, was_new_season } }: PriceGraphPointRecord) =>
+  was_new_season ? getScarcityColorRefsForChart(scarcity) : CLASSIC_CARD_COLOR_REFS;
 
 const OWN_MARKER_SIZE = 12;
 
 /**
- * Transactions in a price graph, with a marker for their type. Expired listings and the user's own transactions have a
- * second marker on top.
+ * The transactions in a price graph, each with a marker for its type. Expired listings and the user's own transactions
+ * have a second marker on top.
  */
 export const Transactions = ({ points, frame, isSelected = false }: TransactionsProps) => {
   const haloColorRef: ColorRef = isSelected ? 'inverseSurface' : 'surfaceContainer';
@@ -30,18 +30,18 @@ export const Transactions = ({ points, frame, isSelected = false }: Transactions
   const ownPoints = points.filter(({ tooltipData }) => isOwnTransaction(tooltipData.category));
   const markerGroups = new Map<string, { name: MarkerName; points: PriceGraphPointRecord[] }>();
   const addToGroup = (name: MarkerName, point: PriceGraphPointRecord) => {
-    const key = `${name} ${getColors(point).colorRef}`;
+    const key = `${name} ${getTransactionColorRefs(point).colorRef}`;
     const group = markerGroups.get(key) ?? { name, points: [] };
     group.points.push(point);
     markerGroups.set(key, group);
   };
-  for (const point of points) addToGroup(MARKER_NAMES_BY_TYPE[point.tooltipData.type] ?? 'point', point);
+  for (const point of points) addToGroup(MARKER_NAMES_BY_TRANSACTION_TYPE[point.tooltipData.type] ?? 'point', point);
   for (const point of points)
-    if (isOfKind(point.tooltipData.category, 'Expired listings')) addToGroup('expired', point);
+    if (isTransactionOfKind(point.tooltipData.category, 'Expired listings')) addToGroup('expired', point);
   return (
     <G>
       {[...markerGroups].map(([key, group]) => {
-        const { colorRef, transparentColorRef } = getColors(group.points[0]!);
+        const { colorRef, transparentColorRef } = getTransactionColorRefs(group.points[0]!);
         return (
           <Markers
             key={key}
@@ -57,8 +57,8 @@ export const Transactions = ({ points, frame, isSelected = false }: Transactions
         <OwnTransactionMarker
           key={point.id}
           {...toPosition(point)}
-          isSale={isOfKind(point.tooltipData.category, 'Your sales')}
-          colorRef={getColors(point).colorRef}
+          isSale={isTransactionOfKind(point.tooltipData.category, 'Your sales')}
+          colorRef={getTransactionColorRefs(point).colorRef}
           size={OWN_MARKER_SIZE}
         />
       ))}

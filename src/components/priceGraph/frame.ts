@@ -1,4 +1,7 @@
-/** The edges of a graph inside its SVG, in SVG coordinates. `toX` converts a time from 0 to 1, `toY` a price. */
+/**
+ * The area of a graph inside its SVG, in SVG coordinates. `toX` converts a time between 0 and 1 to a coordinate, and
+ * `toY` converts a price.
+ */
 export interface GraphFrame {
   left: number;
   right: number;
@@ -10,7 +13,7 @@ export interface GraphFrame {
   toY: (price: number) => number;
 }
 
-/** Space for the labels of the two axes. */
+/** Space for the axis labels. */
 const MARGINS = { left: 40, right: 20, top: 10, bottom: 40 };
 
 export const getGraphFrame = (width: number, height: number, maxPrice: number): GraphFrame => {

@@ -1,10 +1,10 @@
 import { RestrictedTransactionTypes } from '@/constants/market';
 
-/** The marker's own color, a fainter one, or the color of the outline that separates it from what is behind. */
+/** The marker's own color, a fainter one, or the color of the outline that separates it from what is behind it. */
 export type MarkerColor = 'main' | 'faint' | 'halo';
 
 interface MarkerShape {
-  /** Relative to the marker's center, so that many markers can be combined into one path. */
+  /** An SVG path relative to the marker's center, so that many markers can be combined into one path. */
   path: string;
   fill?: MarkerColor;
   stroke?: MarkerColor;
@@ -38,7 +38,7 @@ export const MARKER_SHAPES = {
 } satisfies Record<string, MarkerShape[]>;
 export type MarkerName = keyof typeof MARKER_SHAPES;
 
-export const MARKER_NAMES_BY_TYPE: Record<RestrictedTransactionTypes, MarkerName> = {
+export const MARKER_NAMES_BY_TRANSACTION_TYPE: Record<RestrictedTransactionTypes, MarkerName> = {
   [RestrictedTransactionTypes.Auction]: 'triangle',
   [RestrictedTransactionTypes.InstantBuy]: 'point',
   [RestrictedTransactionTypes.PublicOffer]: 'square',

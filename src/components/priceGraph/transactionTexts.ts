@@ -15,12 +15,14 @@ const TRANSACTION_NAME_KEYS: Record<RestrictedTransactionTypes, TextKey> = {
 export const getTransactionName = (type: RestrictedTransactionTypes): string =>
   Object.hasOwn(TRANSACTION_NAME_KEYS, type) ? translate(TRANSACTION_NAME_KEYS[type], { count: 1 }) : '';
 
-/** Returns `undefined` if no currency has this symbol. */
+/** Returns the currency with this symbol, or `undefined` if there is none. */
 export const getCurrencyFromSymbol = (symbol: string) =>
   Object.hasOwn(CurrenciesFromSymbols, symbol)
     ? CurrenciesFromSymbols[symbol as keyof typeof CurrenciesFromSymbols]
     : undefined;
 
-/** Returns the number of existing cards with the transaction's scarcity, or 0 if that number is unknown. */
+/**
+ * Returns how many cards of the transaction's scarcity exist per player and season, or 0 if that number isn't fixed.
+ */
 export const getCardSupply = ({ scarcity }: PriceGraphPointRecord['tooltipData'], sport: Sports): number =>
   Math.max(0, getSupplyFromScarcity(scarcity, sport));

@@ -12,11 +12,11 @@ import type { RewardTagStyleProps } from './RewardTag';
 export interface AllRewardsProps extends RewardTagStyleProps {
   reward: LineupRewardRecord;
   coinsReward?: number;
-  /** Keeps the text dark on backgrounds that are light in both themes, such as those of a podium. */
+  /** Keeps the "no reward" text dark on backgrounds that are light in both themes, such as those of a podium. */
   forceLight?: boolean;
 }
 
-/** The cards, money, coins and boxes that a lineup has won. */
+/** The cards, money, coins and boxes that a lineup wins at its current rank. */
 export const AllRewards = ({ reward, coinsReward, onSurface, forceLight }: AllRewardsProps) => {
   const t = useT();
   return (

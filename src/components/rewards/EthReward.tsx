@@ -18,7 +18,7 @@ export interface EthRewardProps extends RewardTagStyleProps {
   fiat?: Partial<Record<FiatCurrencies, number>> | null;
 }
 
-/** The money that a lineup wins, in the user's main currency. Shown in ETH if it can't be converted. */
+/** A money reward in the user's main currency. Shown in ETH if it can't be converted. */
 export const EthReward = ({ eth, fiat, onSurface }: EthRewardProps) => {
   const localizeNumber = useLocalizeNumber();
   const currency = useAppSelector(selectMainCurrency);

@@ -12,11 +12,11 @@ export interface RewardRankProps {
 
 /** Shows a medal for the first three ranks, and text such as "4th" for all others. */
 export const RewardRank = ({ rank, small = false }: RewardRankProps) => {
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   const medal = MEDAL_ICONS[rank];
   return medal ? (
     <Icon name={medal} width={small ? SMALL_ICON_WIDTH : undefined} />
   ) : (
-    <Label {...singleLine}>{withOrdinalSuffix(rank)}</Label>
+    <Label {...singleLine}>{addOrdinalSuffix(rank)}</Label>
   );
 };

@@ -17,14 +17,14 @@ import { RewardTag } from './RewardTag';
 
 export interface RewardsDetailsProps {
   rewardsDetails: RewardDetailsRecord;
-  /** Shows all cards in one line, and a "no reward" tag if nothing was won. */
+  /** Shows all cards in one line, and a "no card reward" tag if nothing was won. */
   isLandingPage?: boolean;
   /** The number of cards per tier, for each scarcity. Not shown on the landing page. */
   rewardsTierDetails?: RewardsTierDetailsRecord;
   rewardsTextColorRef?: ColorRef;
 }
 
-/** All rewards that were won: the cards, with money, boxes and coins below them. */
+/** All rewards that were won, with the cards above the money, boxes and coins. */
 export const RewardsDetails = ({
   rewardsDetails,
   isLandingPage = false,

@@ -12,8 +12,8 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
-interface TileStyle {
-  /** In degrees, as in CSS: 0 points up, and angles increase clockwise. */
+interface TileBackground {
+  /** The direction of the gradient in degrees. As in CSS, 0 points up and angles increase clockwise. */
   angle: number;
   colors: [string, string, ...string[]];
   locations: [number, number, ...number[]];
@@ -22,7 +22,7 @@ interface TileStyle {
   overlayColorRef?: ColorRef;
 }
 
-const TILE_STYLES: Record<RewardLevel, TileStyle> = {
+const TILE_BACKGROUNDS: Record<RewardLevel, TileBackground> = {
   [RewardLevel.noReward]: {
     angle: 252,
     colors: ['#0F0CAE', '#9484A5'],
@@ -54,7 +54,7 @@ const TILE_STYLES: Record<RewardLevel, TileStyle> = {
  * Returns the start and end of the gradient. As in CSS, the line between them runs through the center and is long
  * enough for the colors to reach the corners.
  */
-const getGradientLine = (angle: number, width: number, height: number) => {
+const getGradientEndpoints = (angle: number, width: number, height: number) => {
   const [sine, cosine] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
   const halfLength = (Math.abs(width * sine) + Math.abs(height * cosine)) / 2;
   const getPoint = (length: number) => ({ x: 0.5 + (length * sine) / width, y: 0.5 - (length * cosine) / height });
@@ -70,13 +70,13 @@ export interface RewardsTileBackgroundProps {
 /** The background of a tile with rewards. Its colors and icon reflect how valuable the rewards are. */
 export const RewardsTileBackground = ({ level = RewardLevel.noReward, height }: RewardsTileBackgroundProps) => {
   const { angle, colors, locations, watermark, overlayColorRef } =
-    TILE_STYLES[level] ?? TILE_STYLES[RewardLevel.noReward];
+    TILE_BACKGROUNDS[level] ?? TILE_BACKGROUNDS[RewardLevel.noReward];
   return (
     <View style={[StyleSheet.absoluteFill, styles.tile]}>
       <LinearGradient
         colors={colors}
         locations={locations}
-        {...getGradientLine(angle, WIDTH_WITH_PADDING, height)}
+        {...getGradientEndpoints(angle, WIDTH_WITH_PADDING, height)}
         style={StyleSheet.absoluteFill}
       />
       {overlayColorRef && <ThemedView backgroundColorRef={overlayColorRef} style={StyleSheet.absoluteFill} />}

@@ -12,11 +12,11 @@ export const ONE_REWARD_LINE_HEIGHT = 94;
 const TWO_REWARD_LINES_HEIGHT = 122;
 
 /**
- * Returns the height of a tile with this number of reward lines. `withMessage` adds space for a message if there are
- * none.
+ * Returns the height of a rewards tile with the given number of lines. If there are none, `hasMessage` adds space for a
+ * message.
  */
-export const calculateRewardsTileHeight = (lineCount: number, withMessage = false): number => {
-  if (lineCount === 0) return withMessage ? ONE_REWARD_LINE_HEIGHT : EMPTY_TILE_HEIGHT;
+export const calculateRewardsTileHeight = (lineCount: number, hasMessage = false): number => {
+  if (lineCount === 0) return hasMessage ? ONE_REWARD_LINE_HEIGHT : EMPTY_TILE_HEIGHT;
   if (lineCount === 1) return ONE_REWARD_LINE_HEIGHT;
   return lineCount === 2 ? TWO_REWARD_LINES_HEIGHT : EMPTY_TILE_HEIGHT + lineCount * REWARDS_LINE_HEIGHT_WITH_PADDING;
 };

@@ -47,7 +47,7 @@ interface BaseballGameScoresProps {
 
 export const BaseballGameScores = ({ stats, precisePosition, gameStatus }: BaseballGameScoresProps) => {
   const { negative, positive, score } = getBaseballScores(stats);
-  const renderBadge = (score: number, scale: QualityScale) => (
+  const renderSecondaryScore = (score: number, scale: QualityScale) => (
     <BaseballSecondaryScore
       score={score}
       backgroundColorRef={getColorRefDimFixedFromScoreScale(score, scale)}
@@ -56,9 +56,9 @@ export const BaseballGameScores = ({ stats, precisePosition, gameStatus }: Baseb
   );
   return (
     <ScoreColumns
-      left={renderBadge(negative, BASEBALL_NEGATIVE_SCORE_SCALE)}
+      left={renderSecondaryScore(negative, BASEBALL_NEGATIVE_SCORE_SCALE)}
       leftCaption="scores.negative"
-      right={renderBadge(positive, BASEBALL_POSITIVE_SCORE_SCALE)}
+      right={renderSecondaryScore(positive, BASEBALL_POSITIVE_SCORE_SCALE)}
       rightCaption="scores.positive"
     >
       <GameScore score={score} sport={Sports.VexaloBaseball} gameStatus={gameStatus} dnp={getDnp(stats)} />

@@ -31,7 +31,7 @@ export const BasketballStat = ({ label, value }: { label: string; value: string 
   </View>
 );
 
-/** Each stat has a label and one or more counts. Several counts are separated by a slash, as in "3P 4/9". */
+/** Stats with a label and one or more counts each. Several counts are separated by a slash, as in "3P 4/9". */
 type Stats = readonly (readonly [label: string, ...counts: StatKey[]])[];
 const FIRST_LINE_STATS: Stats = [
   ['PTS', 'points'],

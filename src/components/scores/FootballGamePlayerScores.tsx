@@ -10,13 +10,13 @@ import { getFootballScoresByPosition } from '@/utils/footballStats';
 import { PlayerStatuses } from './PlayerInGameStatus';
 import { ScoreColumns } from './ScoreColumns';
 
-/** Whether the player was on the bench for the whole game. */
+/** Whether the player is in the squad but hasn't played. */
 export const getBenchFromFootballStats = ({ mins_played, OnGameSheet }: FootballPlayerGameStatsRecord) =>
   mins_played === 0 && OnGameSheet === true;
 
 interface FootballGamePlayerScoresProps {
   stats: FootballPlayerGameStatsRecord;
-  /** The position to calculate the scores for, or `null` for the position that the player had in the game. */
+  /** The position to show the scores for, or `null` for the general scores. */
   position: string | null;
   precisePosition: string;
   gameStatus?: GameStatus;

@@ -25,7 +25,7 @@ export const getPrivacyTagProps = (privacy: WatchlistPrivacy) => ({
   label: t(`watchlists.privacy.${privacy}`),
 });
 
-/** A tag that shows who can see a watchlist. Renders nothing without `privacy`. */
+/** A tag that shows who can see a watchlist. Renders nothing if `privacy` is missing. */
 export const PrivacyTag = ({ privacy }: { privacy?: WatchlistPrivacy }) => {
   const t = useT();
   return privacy && <DefaultTag {...TAG_COLORS[privacy]} label={t(`watchlists.privacy.${privacy}`)} />;

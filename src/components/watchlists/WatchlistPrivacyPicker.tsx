@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { WatchlistPrivacy } from '@/constants/watchlists';
 import { useT } from '@/hooks/useT';
-import { getWatchlistPrivacies } from '@/i18n/watchlistOptions';
+import { getWatchlistPrivacyOptions } from '@/i18n/watchlistOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Body } from '@/kit/text/Body';
 import { useAppSelector, type RootState } from '@/store/store';
@@ -9,7 +9,6 @@ import { SPACING } from '@/theme/sizes';
 
 export interface WatchlistPrivacyPickerProps {
   onPressItem: (privacy: WatchlistPrivacy) => void;
-  /** Returns the selected privacy. */
   privacySelectorFunction: (state: RootState) => WatchlistPrivacy;
 }
 
@@ -19,7 +18,11 @@ export const WatchlistPrivacyPicker = ({ onPressItem, privacySelectorFunction }:
   const privacy = useAppSelector(privacySelectorFunction);
   return (
     <View style={{ gap: SPACING.s }}>
-      <SegmentedButton data={getWatchlistPrivacies()} selector={privacySelectorFunction} onPressItem={onPressItem} />
+      <SegmentedButton
+        data={getWatchlistPrivacyOptions()}
+        selector={privacySelectorFunction}
+        onPressItem={onPressItem}
+      />
       <Body size="small" colorRef="onSurfaceVariant">
         {t(`watchlists.privacyExplanation.${privacy}`)}
       </Body>

@@ -9,7 +9,7 @@ import { useStandingsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
 import { useT } from '@/hooks/useT';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useMiddleRow } from '@/kit/lists/useMiddleRow';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
@@ -31,7 +31,7 @@ interface AnalysisListProps<Row> extends Pick<
   status: RequestStatus;
   /** The user's current search, filters or sort order. The list scrolls to the top whenever it changes. */
   scrollToTopTrigger?: unknown;
-  /** Refetches the list. */
+  /** Fetches the list. Also fetches more rows if `loadMore` isn't set. */
   load: () => void;
   loading: ReactElement;
   /** Status of the request that loads more rows. */
@@ -44,7 +44,7 @@ interface AnalysisListProps<Row> extends Pick<
   update?: (isAtTop: () => boolean, getVisibleRow: () => Row | undefined) => unknown;
   /** Whether the gameweek has no data for this list. The empty state is then shown without waiting for a request. */
   hasNoData?: boolean;
-  /** Whether the list only contains the user's own players. */
+  /** Whether the empty state suggests changing the filter for the user's own players. */
   isOwnPlayersOnly?: boolean;
   emptyIcon?: 'vexaloCard' | 'whistle';
   /** Receives the scroll offset, so that the header above the list can be animated. */
@@ -82,7 +82,7 @@ export const AnalysisList = <Row,>({
   useRefreshWhenStale(load, !autoRefreshKey);
   const getEmptyState = () => {
     if (!hasNoData && (status === 'idle' || status === 'pending')) return loading;
-    if (!hasNoData && status === 'failed') return <RequestFailure onRetry={load} />;
+    if (!hasNoData && status === 'failed') return <RequestErrorMessage onRetry={load} />;
     const explanation = `${t('gwCenter.filters.myPlayers')}\n${t('gwCenter.pickScore.noDataDesc')}`;
     const subText = isOwnPlayersOnly && !hasNoData ? explanation : undefined;
     return <SmallEmptyState icon={emptyIcon} text={t('gwCenter.emptyStates.noPlayers')} subText={subText} />;
@@ -90,7 +90,7 @@ export const AnalysisList = <Row,>({
   const getFooter = () => {
     if (!rows.length) return null;
     if (loadMoreStatus === 'pending') return <View style={styles.loadingMore}>{loading}</View>;
-    return loadMoreStatus === 'failed' ? <RequestFailure onRetry={loadMore} /> : null;
+    return loadMoreStatus === 'failed' ? <RequestErrorMessage onRetry={loadMore} /> : null;
   };
   return (
     <LongList

@@ -1,13 +1,13 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { OddsFailure } from '@/components/games/OddsFailure';
+import { OddsErrorBanner } from '@/components/games/OddsErrorBanner';
 import { Legend } from '@/components/gameweeks/Legend';
 import { ListControls } from '@/components/gameweeks/ListControls';
-import { SortTitle } from '@/components/gameweeks/SortTitle';
+import { SortableColumnTitle } from '@/components/gameweeks/SortableColumnTitle';
 import { CardsSortOrders } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
-import { useTeamsStatsAutoRefresh } from '@/hooks/useTeamsStats';
+import { useTeamStatsAutoRefresh } from '@/hooks/useTeamStats';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -36,9 +36,9 @@ import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweek
 import { selectFootballGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AnalysisList } from './AnalysisList';
+import { AnalysisListSkeleton } from './AnalysisListSkeleton';
 import { PICK_SCORE_ITEM_SIZE } from './analysisSizes';
 import { PickScoreItem } from './PickScoreItem';
-import { RowsSkeleton } from './RowsSkeleton';
 import { SearchableHeader } from './SearchableHeader';
 import { useRequestAfterTournaments } from './useRequestAfterTournaments';
 
@@ -67,7 +67,7 @@ export const GameweekAnalysis = () => {
   );
 };
 
-const getKey = ({ player, pickScore }: PickScoreRecord) => player.PlayerId + pickScore.position;
+const getPickScoreKey = ({ player, pickScore }: PickScoreRecord) => player.PlayerId + pickScore.position;
 const renderPickScore = ({ item }: { item: PickScoreRecord }) => <PickScoreItem item={item} />;
 
 const PickScoreFlatList = () => {
@@ -75,27 +75,27 @@ const PickScoreFlatList = () => {
   const hasTournaments = useAppSelector((state) => selectFootballGameweekTournaments(state).length > 0);
   const pickScores = useAppSelector(selectSortedPickScore);
   const rows = hasTournaments ? pickScores : [];
-  const hasMore = useAppSelector(selectHasHiddenPickScores);
+  const hasHiddenRows = useAppSelector(selectHasHiddenPickScores);
   const status = useAppSelector(selectPickScoresStatus);
-  const moreStatus = useAppSelector(selectRemainingPickScoresStatus);
+  const remainingRowsStatus = useAppSelector(selectRemainingPickScoresStatus);
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
 
-  const load = useCallback(() => dispatch(fetchPickScores({})), [dispatch]);
+  const loadPickScores = useCallback(() => dispatch(fetchPickScores({})), [dispatch]);
   // Fetches the full list, because the landing page only fetches the rows that it shows. Rows from an earlier visit are
   // kept until newer ones arrive. Runs again if the gameweek changes while the page is open.
-  useLayoutEffect(() => void load(), [load, gameweek?.id]);
-  useTeamsStatsAutoRefresh(gameweek);
+  useLayoutEffect(() => void loadPickScores(), [loadPickScores, gameweek?.id]);
+  useTeamStatsAutoRefresh(gameweek);
   return (
     <AnalysisList
       rows={rows}
-      {...useRequestAfterTournaments({ status, load })}
+      {...useRequestAfterTournaments({ status, load: loadPickScores })}
       scrollToTopTrigger={useAppSelector(selectPickScoresSearchByNameInput)}
-      loading={<RowsSkeleton height={PICK_SCORE_ITEM_SIZE} statCount={3} />}
-      loadMoreStatus={moreStatus}
-      keyExtractor={getKey}
+      loading={<AnalysisListSkeleton height={PICK_SCORE_ITEM_SIZE} statCount={3} />}
+      loadMoreStatus={remainingRowsStatus}
+      keyExtractor={getPickScoreKey}
       renderItem={renderPickScore}
       ListHeaderComponent={<PickScoreFlatListHeader disabled={status === 'pending'} />}
-      onEndReached={() => hasMore && dispatch(addPlayersDisplayedBatch())}
+      onEndReached={() => hasHiddenRows && dispatch(addPlayersDisplayedBatch())}
       onEndReachedThreshold={0.5}
     />
   );
@@ -107,10 +107,10 @@ const { Name_ASC, Name_DESC, Score_ASC, Score_DESC, Cost_ASC, Cost_DESC, Opp_Sco
 const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const competitionsLabel = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
-  const positionsLabel = useAppSelector(selectPickScoreSelectedPositionsLabel);
+  const competitionFilterLabel = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
+  const positionFilterLabel = useAppSelector(selectPickScoreSelectedPositionsLabel);
   const order = useAppSelector(selectPickScoresSortOrder);
-  const sortTitleProps = {
+  const columnTitleProps = {
     disabled,
     order,
     onSort: (newOrder: CardsSortOrders) => dispatch(setCardsSortOrder(newOrder)),
@@ -118,13 +118,17 @@ const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
   return (
     <>
       <ListControls disabled={disabled} onPressFilters={() => push('PickScoresFilters')}>
-        <PullDownButton neutralOpaqueBackground label={competitionsLabel} onPress={() => push('PickScoreTournament')} />
-        <PullDownButton neutralOpaqueBackground label={positionsLabel} onPress={() => push('PickScorePosition')} />
+        <PullDownButton
+          neutralOpaqueBackground
+          label={competitionFilterLabel}
+          onPress={() => push('PickScoreTournament')}
+        />
+        <PullDownButton neutralOpaqueBackground label={positionFilterLabel} onPress={() => push('PickScorePosition')} />
       </ListControls>
       <Legend
         name={
-          <SortTitle
-            {...sortTitleProps}
+          <SortableColumnTitle
+            {...columnTitleProps}
             leftAligned
             ascOrderFirst
             title="lineupBuilder.selection.legendTitle.player"
@@ -132,23 +136,23 @@ const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
           />
         }
       >
-        <SortTitle
-          {...sortTitleProps}
+        <SortableColumnTitle
+          {...columnTitleProps}
           title="lineupBuilder.selection.legendTitle.pickScore"
           orders={[Score_ASC, Score_DESC]}
         />
-        <SortTitle
-          {...sortTitleProps}
+        <SortableColumnTitle
+          {...columnTitleProps}
           title="lineupBuilder.selection.legendTitle.cost"
           orders={[Cost_ASC, Cost_DESC]}
         />
-        <SortTitle
-          {...sortTitleProps}
+        <SortableColumnTitle
+          {...columnTitleProps}
           title="lineupBuilder.selection.legendTitle.oppScore"
           orders={[Opp_Score_ASC, Opp_Score_DESC]}
         />
       </Legend>
-      <OddsFailure gameweek={useAppSelector(selectGameweekCenterSelectedGameWeek)} />
+      <OddsErrorBanner gameweek={useAppSelector(selectGameweekCenterSelectedGameWeek)} />
     </>
   );
 };

@@ -11,7 +11,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { refreshPerformers, updatePerformers } from '@/store/analysis/choices';
+import { refreshPerformers, fetchPerformersIfOutdated } from '@/store/analysis/choices';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operations';
 import {
   selectGameweekPerformersStatus,
@@ -46,7 +46,7 @@ export const GameweekData = () => {
   );
 };
 
-const getKey = (id: string) => id;
+const getPerformerKey = (id: string) => id;
 const renderPerformer = ({ item }: { item: string }) => (
   <View style={styles.performer}>
     <PlayerCard playerStatsByGameId={item} />
@@ -58,35 +58,35 @@ const GameweekPerformers = () => {
   const performerIds = useAppSelector(selectGameweekPerformersIds);
   const status = useAppSelector(selectGameweekPerformersStatus);
   const isLoading = useAppSelector(selectGameweekPerformersLoading);
-  const moreStatus = useAppSelector(selectPerformersNextPageStatus);
+  const nextPageStatus = useAppSelector(selectPerformersNextPageStatus);
   const isRefreshing = useAppSelector(selectGameweekPerformersRefreshing);
   const isEndReached = useAppSelector(selectGameweekPerformersEndReached);
   const isOwnPlayersOnly = useAppSelector(selectUserPlayersOnly);
   const hasStarted = useAppSelector(selectGameweekCenterSelectedGameweekStatus) !== GameweekStatus.future;
 
-  const load = () => void dispatch(fetchGameweekPerformers());
-  const loadMore = () => void dispatch(fetchMoreGameweekPerformers());
+  const loadPerformers = () => void dispatch(fetchGameweekPerformers());
+  const loadMorePerformers = () => void dispatch(fetchMoreGameweekPerformers());
   const canLoadMore =
     performerIds.length > 0 &&
     !isOwnPlayersOnly &&
     !isEndReached &&
-    moreStatus !== 'pending' &&
-    moreStatus !== 'failed';
+    nextPageStatus !== 'pending' &&
+    nextPageStatus !== 'failed';
   return (
     <AnalysisList
       rows={performerIds}
       status={status}
-      load={load}
+      load={loadPerformers}
       loading={<PerformersSkeleton />}
-      loadMoreStatus={moreStatus}
+      loadMoreStatus={nextPageStatus}
       isOwnPlayersOnly={isOwnPlayersOnly && hasStarted}
-      loadMore={loadMore}
+      loadMore={loadMorePerformers}
       autoRefreshKey={useAppSelector(selectGameweekCenterSelectedGameWeekId)}
-      update={(isAtTop) => dispatch(updatePerformers(isAtTop))}
-      keyExtractor={getKey}
+      update={(isAtTop) => dispatch(fetchPerformersIfOutdated(isAtTop))}
+      keyExtractor={getPerformerKey}
       renderItem={renderPerformer}
       ListHeaderComponent={<PerformersFlatListsHeader />}
-      onEndReached={() => canLoadMore && loadMore()}
+      onEndReached={() => canLoadMore && loadMorePerformers()}
       onEndReachedThreshold={0.3}
       refreshControl={
         <RefreshControlCustom

@@ -5,7 +5,7 @@ import { ImpactScore } from '@/components/players/ImpactScore';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
-import { StatsColumn } from '@/components/players/StatsColumn';
+import { StatCell } from '@/components/players/StatCell';
 import { TeamAndPosition } from '@/components/players/TeamAndPosition';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { FOOTBALL_HALF_TIME_PERIOD, GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
@@ -53,7 +53,8 @@ const CardCount = ({ scarcity, count }: { scarcity: string; count?: number }) =>
 };
 
 /**
- * The number of the player's cards used in lineups, by scarcity. Only the total is shown for more than two scarcities.
+ * Shows how many of the player's cards are used in lineups, by scarcity. If there are more than two scarcities, only
+ * the total is shown.
  */
 const ImpactPlayerCardsUsed = ({ item: { counts = [] } }: ImpactPlayerItemProps) => {
   if (counts.length > 2)
@@ -69,7 +70,7 @@ const ImpactPlayerCardsUsed = ({ item: { counts = [] } }: ImpactPlayerItemProps)
   );
 };
 
-const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps) => {
+const GameDetailsRow = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps) => {
   const translate = useTranslate();
   const t = useT();
   const { GameId, Status, HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0, TimeMin, Period } = game.game;
@@ -83,7 +84,6 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
   const isUpcoming = !!Status && NOT_STARTED_GAME_STATUSES.includes(Status);
   const isLive = !!Status && GAME_LIVE_STATUSES.includes(Status);
   const stats = game_stats?.stats;
-  // Missing if the game has started, but the player's stats aren't available yet.
   const minutesPlayed =
     stats?.mins_played !== undefined && `${stats.mins_played}${translate('gwCenter.impactPlayers.minPlayed')}`;
   const playingTime = isUpcoming ? t('gwCenter.impactPlayers.notPlayedYet') : minutesPlayed;
@@ -122,8 +122,8 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
   );
 };
 
-/** Replaces the game and the player's stats with those in the store, which may be newer than the fetched list. */
-const useLatestItem = (item: ImpactPlayerRecord): ImpactPlayerRecord => {
+/** Returns the item with the game and player stats from the store, which may be newer than the fetched list. */
+const useLatestImpactPlayer = (item: ImpactPlayerRecord): ImpactPlayerRecord => {
   const { GameId } = item.game.game;
   const latestGame = useAppSelector((state) => selectGameRow(state, GameId));
   const latestStats = useAppSelector((state) =>
@@ -137,10 +137,10 @@ const useLatestItem = (item: ImpactPlayerRecord): ImpactPlayerRecord => {
 };
 
 /** A row with a player's impact, score and game. */
-export const ImpactPlayerItem = ({ item: listedItem }: ImpactPlayerItemProps) => {
+export const ImpactPlayerItem = ({ item: fetchedItem }: ImpactPlayerItemProps) => {
   const push = useNavigationPush();
   const t = useT();
-  const item = useLatestItem(listedItem);
+  const item = useLatestImpactPlayer(fetchedItem);
   const { player, playerStatus, playerTeamLogo, impactScore, game, game_stats } = item;
   const { GameId, Status, GameTime } = game.game;
   const openStatistics = () =>
@@ -173,20 +173,20 @@ export const ImpactPlayerItem = ({ item: listedItem }: ImpactPlayerItemProps) =>
           </View>
         </View>
         <View style={styles.figures}>
-          <StatsColumn large title={t('gwCenter.impactPlayers.legendTitle.cardsUsed')}>
+          <StatCell large title={t('gwCenter.impactPlayers.legendTitle.cardsUsed')}>
             <ImpactPlayerCardsUsed item={item} />
-          </StatsColumn>
-          <StatsColumn title={t('gwCenter.impactPlayers.legendTitle.impact')}>
+          </StatCell>
+          <StatCell title={t('gwCenter.impactPlayers.legendTitle.impact')}>
             <ImpactScore size="small" score={impactScore} />
-          </StatsColumn>
-          <StatsColumn large title={t('gwCenter.impactPlayers.legendTitle.score')}>
+          </StatCell>
+          <StatCell large title={t('gwCenter.impactPlayers.legendTitle.score')}>
             <GameScore score={game_stats?.stats?.VX5Score} gameStatus={Status} gameTime={GameTime} />
-          </StatsColumn>
+          </StatCell>
         </View>
       </View>
       <Divider colorRef="transparentInverseSurfaceLow" />
       <View style={[rowStyles.thirdRow, styles.below]}>
-        <GameLine item={item} />
+        <GameDetailsRow item={item} />
       </View>
     </ThemedTouchableOpacity>
   );

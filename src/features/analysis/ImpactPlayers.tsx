@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Legend } from '@/components/gameweeks/Legend';
 import { ListControls } from '@/components/gameweeks/ListControls';
-import { SortTitle } from '@/components/gameweeks/SortTitle';
+import { SortableColumnTitle } from '@/components/gameweeks/SortableColumnTitle';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
@@ -11,7 +11,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ImpactPlayerRecord } from '@/records/analysis';
-import { reloadImpactPlayersForTournament, updateImpactPlayers } from '@/store/analysis/choices';
+import { reloadImpactPlayersForTournament, fetchImpactPlayersIfOutdated } from '@/store/analysis/choices';
 import {
   searchByNameDisabled,
   setImpactPlayersSortOrder,
@@ -25,15 +25,15 @@ import {
   selectImpactPlayersSearchByNameInput,
   selectImpactPlayersSortOrder,
   selectImpactPlayersMyPlayerOnly,
-  selectIsImpactPlayersSearchIncomplete,
+  selectShouldContinueImpactPlayerSearch,
   selectSortedImpactPlayer,
 } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AnalysisList } from './AnalysisList';
+import { AnalysisListSkeleton } from './AnalysisListSkeleton';
 import { IMPACT_PLAYER_ITEM_SIZE, IMPACT_PLAYERS_RIGHT_PADDING } from './analysisSizes';
 import { ImpactPlayerItem } from './ImpactPlayerItem';
-import { RowsSkeleton } from './RowsSkeleton';
 import { SearchableHeader } from './SearchableHeader';
 import { useRequestAfterTournaments } from './useRequestAfterTournaments';
 
@@ -60,7 +60,7 @@ export const ImpactPlayers = () => {
   );
 };
 
-const getKey = ({ player }: ImpactPlayerRecord) => player.PlayerId;
+const getImpactPlayerKey = ({ player }: ImpactPlayerRecord) => player.PlayerId;
 const renderImpactPlayer = ({ item }: { item: ImpactPlayerRecord }) => <ImpactPlayerItem item={item} />;
 
 const ImpactPlayersFlatList = () => {
@@ -71,14 +71,14 @@ const ImpactPlayersFlatList = () => {
   const status = useAppSelector(selectImpactPlayersStatus);
   const isEndReached = useAppSelector((state) => state.impactPlayers.endReached);
 
-  const load = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
-  const listRequest = useRequestAfterTournaments({ status, load });
+  const loadNextPage = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
+  const listRequest = useRequestAfterTournaments({ status, load: loadNextPage });
   // Loads further players while a search has too few results. The layout effect prevents the empty state from flashing.
-  const isSearchUnfinished = useAppSelector(selectIsImpactPlayersSearchIncomplete);
-  const loadMore = useEffectEvent(load);
+  const isSearchIncomplete = useAppSelector(selectShouldContinueImpactPlayerSearch);
+  const loadMoreSearchResults = useEffectEvent(loadNextPage);
   useLayoutEffect(() => {
-    if (isSearchUnfinished) loadMore();
-  }, [isSearchUnfinished]);
+    if (isSearchIncomplete) loadMoreSearchResults();
+  }, [isSearchIncomplete]);
   return (
     <AnalysisList
       rows={tournament ? rows : []}
@@ -86,14 +86,14 @@ const ImpactPlayersFlatList = () => {
       scrollToTopTrigger={useAppSelector(selectImpactPlayersSearchByNameInput)}
       loadMoreStatus={status}
       autoRefreshKey={tournament?.divisionId}
-      update={(isAtTop, getVisiblePlayer) => dispatch(updateImpactPlayers(isAtTop, getVisiblePlayer))}
-      loading={<RowsSkeleton height={IMPACT_PLAYER_ITEM_SIZE} statCount={3} />}
+      update={(isAtTop, getVisiblePlayer) => dispatch(fetchImpactPlayersIfOutdated(isAtTop, getVisiblePlayer))}
+      loading={<AnalysisListSkeleton height={IMPACT_PLAYER_ITEM_SIZE} statCount={3} />}
       isOwnPlayersOnly={useAppSelector(selectImpactPlayersMyPlayerOnly)}
-      keyExtractor={getKey}
+      keyExtractor={getImpactPlayerKey}
       renderItem={renderImpactPlayer}
       ListHeaderComponent={<ImpactPlayersFlatListHeader disabled={status === 'pending'} />}
       onEndReached={() =>
-        rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && status === 'succeeded' && !isEndReached && load()
+        rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && status === 'succeeded' && !isEndReached && loadNextPage()
       }
       onEndReachedThreshold={0.5}
     />
@@ -112,7 +112,7 @@ const ImpactPlayersFlatListHeader = ({ disabled }: { disabled: boolean }) => {
     dispatch(setImpactPlayersSortOrder(newOrder));
     if (tournament) dispatch(reloadImpactPlayersForTournament(tournament.shortId));
   };
-  const sortTitleProps = { disabled, order, onSort: changeSortOrder };
+  const columnTitleProps = { disabled, order, onSort: changeSortOrder };
   return (
     <>
       <ListControls disabled={disabled} onPressFilters={() => push('ImpactPlayersFilters')}>
@@ -129,8 +129,8 @@ const ImpactPlayersFlatListHeader = ({ disabled }: { disabled: boolean }) => {
       <Legend
         paddingRight={IMPACT_PLAYERS_RIGHT_PADDING}
         name={
-          <SortTitle
-            {...sortTitleProps}
+          <SortableColumnTitle
+            {...columnTitleProps}
             disabled
             leftAligned
             ascOrderFirst
@@ -139,19 +139,19 @@ const ImpactPlayersFlatListHeader = ({ disabled }: { disabled: boolean }) => {
           />
         }
       >
-        <SortTitle
-          {...sortTitleProps}
+        <SortableColumnTitle
+          {...columnTitleProps}
           largeColumn
           title="gwCenter.impactPlayers.legendTitle.cardsUsed"
           orders={[CARDS_ACS, CARDS_DESC]}
         />
-        <SortTitle
-          {...sortTitleProps}
+        <SortableColumnTitle
+          {...columnTitleProps}
           title="gwCenter.impactPlayers.legendTitle.impact"
           orders={[IMPACT_ASC, IMPACT_DESC]}
         />
-        <SortTitle
-          {...sortTitleProps}
+        <SortableColumnTitle
+          {...columnTitleProps}
           largeColumn
           title="gwCenter.impactPlayers.legendTitle.score"
           orders={[SCORE_ASC, SCORE_DESC]}

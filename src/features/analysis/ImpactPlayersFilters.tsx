@@ -9,7 +9,7 @@ import {
   selectImpactPlayersSelectedTournamentShortId,
 } from '@/store/analysis/impactPlayersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MyPlayersFilters } from './MyPlayersFilters';
+import { PlayerFiltersSheet } from './PlayerFiltersSheet';
 
 export const ImpactPlayersFilters = () => {
   const dispatch = useAppDispatch();
@@ -21,7 +21,7 @@ export const ImpactPlayersFilters = () => {
     dispatch(reloadImpactPlayersForTournament(tournamentId));
   };
   return (
-    <MyPlayersFilters
+    <PlayerFiltersSheet
       resultsSelector={selectImpactPlayersFiltersSubtitle}
       myPlayersOnlySelector={selectImpactPlayersMyPlayerOnly}
       onToggle={(myPlayerOnly) => updateFilters({ myPlayerOnly })}

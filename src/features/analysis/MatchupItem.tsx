@@ -23,7 +23,7 @@ import { MATCHUP_LEFT_COLUMN_WIDTH, MATCHUP_RIGHT_COLUMN_WIDTH, MATCHUP_RIGHT_PA
 import { MATCHUP_COLUMNS } from './matchupColumns';
 
 /** The maximum number of the user's players that are shown for a club. */
-const MAX_SHOWN_PLAYERS = 5;
+const MAX_PLAYER_AVATARS = 5;
 
 interface MatchupItemProps {
   item: MatchupRecord;
@@ -76,11 +76,13 @@ const OwnPlayers = ({ players }: Pick<MatchupRecord, 'players'>) => {
         {`${players.length} ${translate('player.player', { count: players.length })}`}
       </Label>
       <Divider height={SPACING.m} />
-      {players.slice(0, MAX_SHOWN_PLAYERS).map(({ Avatar }, index) => (
+      {players.slice(0, MAX_PLAYER_AVATARS).map(({ Avatar }, index) => (
         // Keyed by index so that a recycled row reuses its avatars.
         <PlayerAvatar key={index} small sport={Sports.VexaloFootball} avatar={Avatar} />
       ))}
-      {players.length > MAX_SHOWN_PLAYERS && <MorePlayerAvatar small nbrPlayers={players.length - MAX_SHOWN_PLAYERS} />}
+      {players.length > MAX_PLAYER_AVATARS && (
+        <MorePlayerAvatar small nbrPlayers={players.length - MAX_PLAYER_AVATARS} />
+      )}
     </>
   );
 };

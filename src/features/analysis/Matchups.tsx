@@ -10,7 +10,7 @@ import Animated, {
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { Legend } from '@/components/gameweeks/Legend';
 import { ListControls } from '@/components/gameweeks/ListControls';
-import { SortTitle } from '@/components/gameweeks/SortTitle';
+import { SortableColumnTitle } from '@/components/gameweeks/SortableColumnTitle';
 import { MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
@@ -37,40 +37,41 @@ import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gamewe
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
+import { AnalysisListSkeleton } from './AnalysisListSkeleton';
 import { MATCHUP_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
 import { MATCHUP_COLUMNS } from './matchupColumns';
 import { MatchupItem } from './MatchupItem';
-import { RowsSkeleton } from './RowsSkeleton';
+
+/** Height of the collapsible part of the header, and the scroll distance over which it collapses. */
+const COLLAPSIBLE_HEADER_HEIGHT = 106;
+const HEADER_COLLAPSE_DISTANCE = isIos ? 100 : 250;
 
 /**
- * Height of the upper part of the header, which is hidden on scroll, and the scroll distance after which it is hidden.
+ * Hides the upper part of the header when the user scrolls down and shows it when they scroll up, at any position in
+ * the list.
  */
-const HIDDEN_HEADER_HEIGHT = 106;
-const HEADER_SCROLL_DISTANCE = isIos ? 100 : 250;
-
-/** Hides the header when the user scrolls down and shows it when they scroll up, at any position in the list. */
 const useAnimatedHeader = () => {
   const scrollY = useSharedValue(0);
-  const scrolledDistance = useSharedValue(0);
+  const clampedScrollDistance = useSharedValue(0);
   useAnimatedReaction(
     () => scrollY.get(),
     (y, previousY) =>
-      scrolledDistance.set(
-        Math.min(Math.max(scrolledDistance.get() + y - (previousY ?? 0), 0), HEADER_SCROLL_DISTANCE),
+      clampedScrollDistance.set(
+        Math.min(Math.max(clampedScrollDistance.get() + y - (previousY ?? 0), 0), HEADER_COLLAPSE_DISTANCE),
       ),
   );
   const marginTopAnim = useAnimatedStyle(() => ({
     marginTop: interpolate(
-      scrolledDistance.get(),
-      [0, HEADER_SCROLL_DISTANCE],
-      [0, -HIDDEN_HEADER_HEIGHT],
+      clampedScrollDistance.get(),
+      [0, HEADER_COLLAPSE_DISTANCE],
+      [0, -COLLAPSIBLE_HEADER_HEIGHT],
       Extrapolation.CLAMP,
     ),
   }));
   return { marginTopAnim, scrollY };
 };
 
-const getKey = ({ id }: MatchupRecord) => id;
+const getMatchupKey = ({ id }: MatchupRecord) => id;
 const renderMatchup = ({ item, extraData }: { item: MatchupRecord; extraData?: MatchupsTabs }) => (
   <MatchupItem item={item} selectedTab={extraData ?? MatchupsTabs.Odds} />
 );
@@ -85,13 +86,13 @@ export const Matchups = () => {
   const order = useAppSelector(selectMatchupsSortOrder);
   const filters = useAppSelector(selectMatchupsFilters);
   const status = useAppSelector(selectMatchupsStatus);
-  const moreStatus = useAppSelector(selectRemainingMatchupsStatus);
+  const remainingRowsStatus = useAppSelector(selectRemainingMatchupsStatus);
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
 
-  const load = useCallback(() => dispatch(fetchMatchupsForLeague({})), [dispatch]);
+  const loadMatchups = useCallback(() => dispatch(fetchMatchupsForLeague({})), [dispatch]);
   // Fetches the full list, because the landing page only fetches the rows that it shows. Rows from an earlier visit are
   // kept until newer ones arrive. Runs again if the gameweek changes while the page is open.
-  useLayoutEffect(() => void load(), [load, gameweekId]);
+  useLayoutEffect(() => void loadMatchups(), [loadMatchups, gameweekId]);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
@@ -104,13 +105,13 @@ export const Matchups = () => {
           rows={rows}
           status={status}
           scrollToTopTrigger={[order, filters]}
-          load={load}
-          loadMoreStatus={moreStatus}
-          loading={<RowsSkeleton height={MATCHUP_ITEM_SIZE} statCount={4} />}
+          load={loadMatchups}
+          loadMoreStatus={remainingRowsStatus}
+          loading={<AnalysisListSkeleton height={MATCHUP_ITEM_SIZE} statCount={4} />}
           isOwnPlayersOnly={useAppSelector(selectMatchupsMyPlayerOnly)}
           emptyIcon="whistle"
           extraData={selectedTab}
-          keyExtractor={getKey}
+          keyExtractor={getMatchupKey}
           renderItem={renderMatchup}
           scrollY={scrollY}
         />
@@ -124,10 +125,10 @@ const MatchupsFlatListHeader = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isLoading = useAppSelector(selectMatchupsStatus) === 'pending';
-  const competitionsLabel = useAppSelector(selectMatchupSelectedEligibleCompetitionName);
+  const competitionFilterLabel = useAppSelector(selectMatchupSelectedEligibleCompetitionName);
   const selectedTab = useAppSelector(selectMatchupSelectedTab);
   const order = useAppSelector(selectMatchupsSortOrder);
-  const sortTitleProps = {
+  const columnTitleProps = {
     disabled: isLoading,
     order,
     onSort: (newOrder: MatchupsSortOrder) => dispatch(setMatchupsSortOrder(newOrder)),
@@ -135,7 +136,11 @@ const MatchupsFlatListHeader = () => {
   return (
     <>
       <ListControls disabled={isLoading} onPressFilters={() => push('MatchupsFilters')}>
-        <PullDownButton neutralOpaqueBackground label={competitionsLabel} onPress={() => push('MatchupsLeagues')} />
+        <PullDownButton
+          neutralOpaqueBackground
+          label={competitionFilterLabel}
+          onPress={() => push('MatchupsLeagues')}
+        />
       </ListControls>
       <ThemedView backgroundColorRef="transparent" style={styles.tabs}>
         <SegmentedButton
@@ -150,8 +155,8 @@ const MatchupsFlatListHeader = () => {
       <Legend
         paddingRight={MATCHUP_RIGHT_PADDING}
         name={
-          <SortTitle
-            {...sortTitleProps}
+          <SortableColumnTitle
+            {...columnTitleProps}
             disabled
             leftAligned
             ascOrderFirst
@@ -161,7 +166,7 @@ const MatchupsFlatListHeader = () => {
         }
       >
         {MATCHUP_COLUMNS[selectedTab].map(([title, orders]) => (
-          <SortTitle key={title} {...sortTitleProps} title={title} orders={orders} />
+          <SortableColumnTitle key={title} {...columnTitleProps} title={title} orders={orders} />
         ))}
       </Legend>
     </>

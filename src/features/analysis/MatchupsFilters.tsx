@@ -7,7 +7,7 @@ import {
 } from '@/store/analysis/matchupsSelectors';
 import { fetchMatchupsForLeague } from '@/store/analysis/operations';
 import { useAppDispatch, type AppThunk } from '@/store/store';
-import { MyPlayersFilters } from './MyPlayersFilters';
+import { PlayerFiltersSheet } from './PlayerFiltersSheet';
 
 export const MatchupsFilters = () => {
   const dispatch = useAppDispatch();
@@ -17,7 +17,7 @@ export const MatchupsFilters = () => {
     void dispatch(fetchMatchupsForLeague({}));
   };
   return (
-    <MyPlayersFilters
+    <PlayerFiltersSheet
       multiChoice
       positionsRequireOwnPlayers
       resultsSelector={selectMatchupsFiltersSubtitle}

@@ -1,4 +1,4 @@
-import { useListRequest } from '@/components/filters/useListRequest';
+import { useFilterOptionsRequest } from '@/components/filters/useFilterOptionsRequest';
 import { useT } from '@/hooks/useT';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -28,7 +28,7 @@ export const MatchupsLeagues = () => {
       multiChoice
       title={t('filters.eligibleCompetitions')}
       items={items}
-      request={useListRequest('eligibleCompetitions', competitions)}
+      request={useFilterOptionsRequest('eligibleCompetitions', competitions)}
       selectedItemSelector={selectMatchupSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updateMatchupEligibleCompetitions(competition))}
     />

@@ -1,4 +1,4 @@
-import { useListRequest } from '@/components/filters/useListRequest';
+import { useFilterOptionsRequest } from '@/components/filters/useFilterOptionsRequest';
 import { Sports } from '@/constants/sports';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -20,7 +20,7 @@ import { selectLeagues } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 
-/** Heights of the bottom sheet while it shows the filters and the list of leagues. */
+/** Bottom sheet heights for the filters and for the list of leagues. */
 const SNAP_POINTS = [310, BOTTOM_SHEET_MAX_HEIGHT];
 
 const PerformersFiltersMainComponent = ({ openList }: MainComponentProps) => {
@@ -53,7 +53,7 @@ export const PerformersFilters = () => {
   const t = useT();
   const dispatch = useAppDispatch();
   const leagues = useAppSelector((state) => selectLeagues(state, Sports.VexaloFootball));
-  const request = useListRequest('leagues', leagues);
+  const request = useFilterOptionsRequest('leagues', leagues);
   return (
     <DynamicBottomSheetList
       mainTitle={t('filters.advancedFilters')}

@@ -7,7 +7,7 @@ import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lin
 import { PickScore } from '@/components/players/PickScore';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { PlayerName } from '@/components/players/PlayerName';
-import { StatsColumn } from '@/components/players/StatsColumn';
+import { StatCell } from '@/components/players/StatCell';
 import { TeamAndPosition } from '@/components/players/TeamAndPosition';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { PickScorePrices } from '@/constants/analysis';
@@ -25,12 +25,12 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
-  selectGameOfPickScore,
+  selectGameOfTeam,
   selectPickScoreSelectedEligibleCompetitions,
   selectPickScoresPreferences,
 } from '@/store/analysis/pickScoresSelectors';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
-import { selectTeamRank } from '@/store/lineupBuilder/teamsStatsSelectors';
+import { selectTeamRank } from '@/store/lineupBuilder/teamStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
@@ -62,7 +62,10 @@ const Price = ({ item: { rt, bmp } }: PickScoreItemProps) => {
   );
 };
 
-/** The club's odds of winning and, depending on the player's position, of a clean sheet or of scoring three goals. */
+/**
+ * Chances that the player's club wins and, depending on their position, keeps a clean sheet or scores three or more
+ * goals.
+ */
 const Odds = ({ item: { player, oddWin = 0, oddCS = 0, odd3GS = 0 } }: PickScoreItemProps) => {
   const translate = useTranslate();
   const t = useT();
@@ -79,8 +82,8 @@ const Odds = ({ item: { player, oddWin = 0, oddCS = 0, odd3GS = 0 } }: PickScore
 };
 
 const Fixture = ({ item }: PickScoreItemProps) => {
-  const withOrdinalSuffix = useWithOrdinalSuffix();
-  const nextGame = useAppSelector((state) => selectGameOfPickScore(state, item.teamId));
+  const addOrdinalSuffix = useWithOrdinalSuffix();
+  const nextGame = useAppSelector((state) => selectGameOfTeam(state, item.teamId));
   const isHome = !!nextGame && nextGame.home_team_id === item.teamId;
   const opponentId = isHome ? nextGame.away_team_id : nextGame?.home_team_id;
   const opponentRank = useAppSelector((state) =>
@@ -96,7 +99,7 @@ const Fixture = ({ item }: PickScoreItemProps) => {
       {nextGame && <HomeOrAway home={isHome} />}
       {!!opponentRank && (
         <Label size="small" colorRef="onSurfaceVariant">
-          {withOrdinalSuffix(opponentRank)}
+          {addOrdinalSuffix(opponentRank)}
         </Label>
       )}
       <Odds item={item} />
@@ -156,15 +159,15 @@ export const PickScoreItem = ({ item }: PickScoreItemProps) => {
             )}
           </View>
           <View style={[rowStyles.statsContainer, styles.figures]}>
-            <StatsColumn title={t('lineupBuilder.selection.legendTitle.pickScore')}>
+            <StatCell title={t('lineupBuilder.selection.legendTitle.pickScore')}>
               <PickScore pickScore={pickScore.score} />
-            </StatsColumn>
-            <StatsColumn title={t('lineupBuilder.selection.legendTitle.cost')}>
+            </StatCell>
+            <StatCell title={t('lineupBuilder.selection.legendTitle.cost')}>
               <Cost small cost={cost} />
-            </StatsColumn>
-            <StatsColumn title={t('lineupBuilder.selection.legendTitle.oppScore')}>
+            </StatCell>
+            <StatCell title={t('lineupBuilder.selection.legendTitle.oppScore')}>
               <OppScore small score={oppA} />
-            </StatsColumn>
+            </StatCell>
           </View>
         </View>
         <Divider colorRef="transparentInverseSurfaceLow" />

@@ -1,4 +1,4 @@
-import { useListRequest } from '@/components/filters/useListRequest';
+import { useFilterOptionsRequest } from '@/components/filters/useFilterOptionsRequest';
 import { useT } from '@/hooks/useT';
 import { getEligibleCompetitionsForPickScoreFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -16,7 +16,7 @@ export const PickScoreTournament = () => {
     <BottomSheetListSelectorInModal
       title={t('filters.eligibleCompetitions')}
       items={getEligibleCompetitionsForPickScoreFilter(competitions)}
-      request={useListRequest('eligibleCompetitions', competitions)}
+      request={useFilterOptionsRequest('eligibleCompetitions', competitions)}
       selectedItemSelector={selectPickScoreSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updatePickScoreEligibleCompetitions(competition as string))}
     />

@@ -28,8 +28,8 @@ import {
   selectPickScoresCurrencyFilter,
   selectPickScoresFilters,
   selectPickScoresFiltersSubtitle,
-  selectPickScoresFloorPriceFilter,
-  selectPickScoresLatestPriceFilter,
+  selectHasPickScoresFloorPriceFilter,
+  selectHasPickScoresLatestPriceFilter,
   selectPickScoresPricesFilter,
   selectPickScoresTrustIndicator,
 } from '@/store/analysis/pickScoresSelectors';
@@ -40,14 +40,14 @@ import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 const PRICE_FILTERS = {
   [PickScorePrices.Floor]: {
     title: 'market.seasonSplit.floorPrice',
-    selectIsOn: selectPickScoresFloorPriceFilter,
+    selectIsOn: selectHasPickScoresFloorPriceFilter,
     toggle: toggleFloorPriceFilter,
     range: 'floorPriceRange',
     setRange: setFloorPriceRange,
   },
   [PickScorePrices.LatestValuation]: {
     title: 'market.seasonSplit.lastSalesAverage',
-    selectIsOn: selectPickScoresLatestPriceFilter,
+    selectIsOn: selectHasPickScoresLatestPriceFilter,
     toggle: toggleLatestPriceFilter,
     range: 'latestPriceRange',
     setRange: setLatestPriceRange,

@@ -13,11 +13,11 @@ import {
   reloadPickScores,
   updatePickScoresCurrency,
   updatePickScoresPreferences,
-  updatePickScoresPrice,
+  updatePickScoresDisplayedPrice,
 } from '@/store/analysis/choices';
 import {
   selectPickScoresCurrencyFilter,
-  selectPickScoresHidePicture,
+  selectArePickScorePicturesHidden,
   selectPickScoresPricesFilter,
   selectPickScoresScarcitiesFilters,
 } from '@/store/analysis/pickScoresSelectors';
@@ -36,7 +36,7 @@ export const PickScoresPreferences = () => {
       <View style={styles.fields}>
         <BottomSheetToggle
           title={t('lineupBuilder.preferences.hidePlayerPicture')}
-          valueSelector={selectPickScoresHidePicture}
+          valueSelector={selectArePickScorePicturesHidden}
           onToggle={(hidePlayerPicture) => dispatch(updatePickScoresPreferences({ hidePlayerPicture }))}
         />
         <ListSectionTitle label={t('filters.prices')} />
@@ -54,7 +54,7 @@ export const PickScoresPreferences = () => {
         <SegmentedButton
           data={getPricesOptions()}
           selector={selectPickScoresPricesFilter}
-          onPressItem={(price) => dispatch(updatePickScoresPrice(price))}
+          onPressItem={(price) => dispatch(updatePickScoresDisplayedPrice(price))}
         />
       </View>
     </SwipeableBottomModal>

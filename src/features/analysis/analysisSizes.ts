@@ -12,7 +12,7 @@ export const PICK_SCORE_ITEM_SIZE = 100;
 export const PICK_SCORE_WITH_AVATAR_ITEM_SIZE = 111;
 export const PICK_SCORE_RIGHT_LEGEND_WIDTH = 3 * STATS_COLUMN_WIDTH;
 
-/** Includes the tag with the competition's name. */
+/** Height of a matchup row, including the tag with the competition's name. */
 export const MATCHUP_ITEM_SIZE = 121;
 export const MATCHUP_RIGHT_PADDING = SPACING.xs;
 export const MATCHUP_RIGHT_COLUMN_WIDTH = 4 * STATS_COLUMN_WIDTH;

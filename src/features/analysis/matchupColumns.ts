@@ -1,10 +1,10 @@
 import { MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
 import type { TextKey } from '@/i18n/translate';
 
-type SortOrders = readonly [ascending: MatchupsSortOrder, descending: MatchupsSortOrder];
+type SortOrderPair = readonly [ascending: MatchupsSortOrder, descending: MatchupsSortOrder];
 const Order = MatchupsSortOrder;
 /** The columns of each tab, with their titles and sort orders. */
-export const MATCHUP_COLUMNS: Record<MatchupsTabs, readonly (readonly [title: TextKey, orders: SortOrders])[]> = {
+export const MATCHUP_COLUMNS: Record<MatchupsTabs, readonly (readonly [title: TextKey, orders: SortOrderPair])[]> = {
   [MatchupsTabs.Odds]: [
     ['gwCenter.matchups.legendTitle.win', [Order.WIN_ACS, Order.WIN_DESC]],
     ['gwCenter.matchups.legendTitle.cs', [Order.CS_ASC, Order.CS_DESC]],

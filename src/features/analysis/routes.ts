@@ -1,17 +1,17 @@
-import type { Routes, Tab } from '@/navigation/route';
+import type { Routes, TabName } from '@/navigation/route';
 
-const TABS: readonly Tab[] = ['GameweekCenterNavigator'];
+const PARENT_TABS: readonly TabName[] = ['GameweekCenterNavigator'];
 
 export const analysis = {
-  GameweekAnalysis: { tabs: TABS, screen: () => require('./GameweekAnalysis').GameweekAnalysis },
-  GameweekData: { tabs: TABS, screen: () => require('./GameweekData').GameweekData },
-  ImpactPlayers: { tabs: TABS, screen: () => require('./ImpactPlayers').ImpactPlayers },
+  GameweekAnalysis: { tabs: PARENT_TABS, screen: () => require('./GameweekAnalysis').GameweekAnalysis },
+  GameweekData: { tabs: PARENT_TABS, screen: () => require('./GameweekData').GameweekData },
+  ImpactPlayers: { tabs: PARENT_TABS, screen: () => require('./ImpactPlayers').ImpactPlayers },
   ImpactPlayersFilters: { as: 'modal', screen: () => require('./ImpactPlayersFilters').ImpactPlayersFilters },
   ImpactPlayersTournament: {
     as: 'sheet',
     screen: () => require('./ImpactPlayersTournament').ImpactPlayersTournament,
   },
-  Matchups: { tabs: TABS, screen: () => require('./Matchups').Matchups },
+  Matchups: { tabs: PARENT_TABS, screen: () => require('./Matchups').Matchups },
   MatchupsFilters: { as: 'modal', screen: () => require('./MatchupsFilters').MatchupsFilters },
   MatchupsLeagues: { as: 'sheet', screen: () => require('./MatchupsLeagues').MatchupsLeagues },
   PickScorePosition: { as: 'sheet', screen: () => require('./PickScorePosition').PickScorePosition },

@@ -10,17 +10,17 @@ interface ListRequest {
   load: () => void;
 }
 /**
- * Returns `listRequest` for a list that depends on the gameweek's tournaments. Until these are loaded, returns their
- * request instead, and retries it if it failed earlier.
+ * Returns `listRequest` once the gameweek's tournaments, which the list depends on, are loaded. Until then, returns the
+ * request for the tournaments, which is retried if it failed earlier.
  */
 export const useRequestAfterTournaments = (listRequest: ListRequest): ListRequest & { hasNoData: boolean } => {
   const dispatch = useAppDispatch();
   const tournamentsStatus = useAppSelector((state) => selectTournamentsStatus(state, Sports.VexaloFootball));
   const fetchTournaments = () => void dispatch(updateGameweekTournaments());
-  const retry = useEffectEvent(() => {
+  const retryIfFailed = useEffectEvent(() => {
     if (tournamentsStatus === 'failed') fetchTournaments();
   });
-  useEffect(() => retry(), []);
+  useEffect(() => retryIfFailed(), []);
   return tournamentsStatus === 'succeeded'
     ? { ...listRequest, hasNoData: false }
     : { status: tournamentsStatus, load: fetchTournaments, hasNoData: tournamentsStatus === 'idle' };

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/platform/navigation';
-import { updateImpactPlayers, updateMatchupsFilters } from '@/store/analysis/choices';
+import { fetchImpactPlayersIfOutdated, updateMatchupsFilters } from '@/store/analysis/choices';
 import { setSearchByNameInput } from '@/store/analysis/impactPlayersPrefSlice';
 import { fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -35,14 +35,14 @@ test.each<[RouteName, ComponentType, Endpoint, (dispatch: AppDispatch) => Promis
   ],
 ])(
   '%s: loads the whole list even if the landing page has already loaded some rows',
-  async (name, Page, endpoint, loadTile) => {
+  async (name, Page, endpoint, loadLandingPageRows) => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     const store = createStore();
     store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
     store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
     await store.dispatch(updateGameweekTournaments());
-    await loadTile(store.dispatch);
+    await loadLandingPageRows(store.dispatch);
     const getRowCount = () => store.getState()[name === 'Matchups' ? 'matchups' : 'pickScores'].ids.length;
     api.fault(endpoint, '500');
     renderScreen(name, Page, { store });
@@ -75,7 +75,7 @@ test('a search finds impact players who haven’t been loaded yet', async () => 
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   await store.dispatch(updateGameweekTournaments());
-  await store.dispatch(updateImpactPlayers(() => true));
+  await store.dispatch(fetchImpactPlayersIfOutdated(() => true));
   // Switching to another gameweek and back keeps the loaded rows, but resets the status of their request.
   store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));

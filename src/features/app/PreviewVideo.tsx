@@ -20,7 +20,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { ICON_BUTTON_LENGTH, layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 const HEADER_HEIGHT = 64;
-/** Keeps the aspect ratio of the window area below the header. */
+/** Gives the video roughly the aspect ratio of the window area below the header. */
 const VIDEO_HEIGHT = (WIDTH_WITH_PADDING * (layout.height - HEADER_HEIGHT - layout.topInset)) / layout.width - 34;
 
 /** Plays the videos about a gameweek. Swiping switches between them, and tapping pauses or resumes playback. */

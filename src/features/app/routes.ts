@@ -1,7 +1,7 @@
 import type { Routes } from '@/navigation/route';
 
 /** Routes that any feature can open. */
-export const app = {
+export const sharedRoutes = {
   ErrorBottomSheet: { as: 'modal', screen: () => require('./ErrorBottomSheet').ErrorBottomSheet },
   UpdateAvailableModal: {
     as: 'modal',

@@ -6,9 +6,9 @@ import { CardMainComponentAuction } from './sales/CardMainComponentAuction';
 import { CardMainComponentInstantBuy } from './sales/CardMainComponentInstantBuy';
 import { CardMainComponentOffer } from './sales/CardMainComponentOffer';
 
-type CardParameters = ScreenProps<'Card'>['route']['params'];
+type CardRouteParams = ScreenProps<'Card'>['route']['params'];
 
-const renderContent = ({ auctionId, cardId, instantBuyId, offerId }: CardParameters) => {
+const renderContent = ({ auctionId, cardId, instantBuyId, offerId }: CardRouteParams) => {
   if (auctionId) return <CardMainComponentAuction />;
   if (cardId) return <CardMainComponent />;
   if (instantBuyId) return <CardMainComponentInstantBuy />;

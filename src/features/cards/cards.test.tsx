@@ -27,13 +27,13 @@ import { PlayerCollectionCardsModal } from './collection/PlayerCollectionCardsMo
 import { CardsOwnedModal } from './owned/CardsOwnedModal';
 
 const api = testApi();
-const fetchMarket = async <Data extends object>(endpoint: string) =>
+const fetchMarketData = async <Data extends object>(endpoint: string) =>
   getData(await QBApi<Data>({ endpoint, method: RestMethods.Post, body: { sport: Sports.VexaloFootball } }))!;
 const fetchAuction = async () =>
-  (await fetchMarket<{ auctions: AuctionRecord[] }>(`${POST_FILTERED_AUCTIONS_ENDPOINT}?withNextBid=true`))
+  (await fetchMarketData<{ auctions: AuctionRecord[] }>(`${POST_FILTERED_AUCTIONS_ENDPOINT}?withNextBid=true`))
     .auctions[0]!;
 const fetchOffer = async () =>
-  (await fetchMarket<{ offers: OfferRecord[] }>(`${POST_FILTERED_OFFERS_ENDPOINT}?sort=endingAt,asc`)).offers[0]!;
+  (await fetchMarketData<{ offers: OfferRecord[] }>(`${POST_FILTERED_OFFERS_ENDPOINT}?sort=endingAt,asc`)).offers[0]!;
 
 const pressButton = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const getCurrentRouteName = () => navigationRef.getCurrentRoute()?.name;
@@ -124,7 +124,7 @@ test('shows a trade of four cards for ether', async () => {
     const card = { TokenId: `c${index}`, Scarcity: UppercaseScarcities.Limited, PictureUrl: `http://c/${index}.png` };
     return { card, player: { PlayerId: 'p' } };
   });
-  const createValues = (eth: number, valuation: number) => {
+  const createTradeValues = (eth: number, valuation: number) => {
     const values = { eth, valuation_history: valuation, cards: 0, floor: 0 };
     return { value_eth: values, value_eur: values, value_gbp: values, value_usd: values };
   };
@@ -134,8 +134,8 @@ test('shows a trade of four cards for ether', async () => {
     players_received: null,
     manager_sending: { Nickname: 'A name of 25 characters !', TeamName: 'Senders' },
     manager_receiving: { Nickname: 'Paul', TeamName: 'Receivers' },
-    sent_value: createValues(0, 0.4),
-    received_value: createValues(0.3, 0.3),
+    sent_value: createTradeValues(0, 0.4),
+    received_value: createTradeValues(0.3, 0.3),
   };
   await store.dispatch(marketPageApi.util.upsertQueryData('getOfferDetails', { offerId: 'o' }, response));
   renderScreen('Card', Card, { params: { offerId: 'o' }, store });

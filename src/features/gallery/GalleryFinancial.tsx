@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { GalleryTabs, type GalleryTab } from './GalleryTabs';
 
-const TABS: GalleryTab[] = [
+const FINANCIAL_TABS: GalleryTab[] = [
   {
     title: 'gallery.tabs.managerStats',
     screen: () => require('./managerStats/GalleryManagerStats').GalleryManagerStats,
@@ -14,5 +14,5 @@ const TABS: GalleryTab[] = [
 
 /** Tabs with a manager's financial stats and transactions. */
 export const GalleryFinancial = ({ route }: ScreenProps<'GalleryFinancial'>) => (
-  <GalleryTabs id={route.params.id} title="gallery.titles.financial" tabs={TABS} />
+  <GalleryTabs id={route.params.id} title="gallery.titles.financial" tabs={FINANCIAL_TABS} />
 );

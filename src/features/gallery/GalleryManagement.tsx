@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { GalleryTabs, type GalleryTab } from './GalleryTabs';
 
-const TABS: GalleryTab[] = [
+const MANAGEMENT_TABS: GalleryTab[] = [
   { title: 'gallery.tabs.cards', screen: () => require('./cards/GalleryCards').GalleryCards },
   {
     title: 'gallery.tabs.roasterPrice',
@@ -11,7 +11,7 @@ const TABS: GalleryTab[] = [
   { title: 'gallery.tabs.injuries', screen: () => require('./injuries/GalleryInjuries').GalleryInjuries },
 ];
 
-/** Tabs with a manager's cards, their prices, the cards on sale, and the injured players. */
+/** Tabs with a manager's cards, their prices, the cards on sale, and the unavailable players. */
 export const GalleryManagement = ({ route }: ScreenProps<'GalleryManagement'>) => (
-  <GalleryTabs id={route.params.id} title="gallery.titles.galleryManagement" tabs={TABS} />
+  <GalleryTabs id={route.params.id} title="gallery.titles.galleryManagement" tabs={MANAGEMENT_TABS} />
 );

@@ -16,7 +16,7 @@ interface GalleryTabsProps {
   id: string;
   title: TextKey;
   tabs: readonly GalleryTab[];
-  /** Title of the tab that is opened first. Defaults to the first tab. */
+  /** Title of the initial tab. Defaults to the first one. */
   initial?: TextKey;
 }
 

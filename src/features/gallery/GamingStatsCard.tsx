@@ -15,15 +15,14 @@ export const GAMING_STAT_CARD_WIDTH = (WIDTH_WITH_PADDING - SPACING.m) / 2;
 export interface GamingStatsCardProps {
   title: string;
   value?: string;
-  /** The share of `value` that the manager has kept. */
+  /** The part of `value` that the manager has kept. */
   secondaryValue?: string;
   subText?: string;
   /**
-   * Makes the card taller by half a gap, so that two of them in a column are as tall as two regular cards with a gap
-   * between them.
+   * Makes the card half a gap taller. Two such cards stacked without a gap are as tall as two regular cards with a gap.
    */
   isDouble?: boolean;
-  /** Whether `value` is a profit or loss. `isPositive` then selects its color. */
+  /** Colors `value` as a profit or a loss, depending on `isPositive`. */
   isVariation?: boolean;
   isPositive?: boolean;
   /** Further content below the stat. */

@@ -13,11 +13,11 @@ export interface OverviewGraphProps {
   subLegend?: string;
 }
 
-const SIZE = 125;
-const INNER_RADIUS = SIZE / 3;
-const RING_WIDTH = SIZE / 2 - INNER_RADIUS;
-const RADIUS = INNER_RADIUS + RING_WIDTH / 2;
-const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
+const CHART_SIZE = 125;
+const INNER_RADIUS = CHART_SIZE / 3;
+const RING_WIDTH = CHART_SIZE / 2 - INNER_RADIUS;
+const STROKE_RADIUS = INNER_RADIUS + RING_WIDTH / 2;
+const CIRCUMFERENCE = 2 * Math.PI * STROKE_RADIUS;
 
 /** A ring chart. */
 export const OverviewGraph = ({ slices, legend, subLegend }: OverviewGraphProps) => {
@@ -28,7 +28,7 @@ export const OverviewGraph = ({ slices, legend, subLegend }: OverviewGraphProps)
   const renderArc = (colorRef: ColorRef, start: number, share: number) => (
     <Circle
       key={start + colorRef}
-      r={RADIUS}
+      r={STROKE_RADIUS}
       rotation={360 * start}
       fill="none"
       stroke={getColorFromTheme(colorRef, theme)}
@@ -36,13 +36,15 @@ export const OverviewGraph = ({ slices, legend, subLegend }: OverviewGraphProps)
       strokeDasharray={[share * CIRCUMFERENCE, CIRCUMFERENCE]}
     />
   );
-  const getStart = (index: number) => slices.slice(0, index).reduce((sum, { value }) => sum + value, 0) / total;
+  const getSliceStart = (index: number) => slices.slice(0, index).reduce((sum, { value }) => sum + value, 0) / total;
   return (
     <View style={styles.ring}>
-      <Svg width={SIZE} height={SIZE}>
-        <G x={SIZE / 2} y={SIZE / 2} rotation={-90}>
+      <Svg width={CHART_SIZE} height={CHART_SIZE}>
+        <G x={CHART_SIZE / 2} y={CHART_SIZE / 2} rotation={-90}>
           {renderArc('outlineVariant', 0, 1)}
-          {slices.map(({ value, colorRef }, index) => value > 0 && renderArc(colorRef, getStart(index), value / total))}
+          {slices.map(
+            ({ value, colorRef }, index) => value > 0 && renderArc(colorRef, getSliceStart(index), value / total),
+          )}
         </G>
       </Svg>
       <View style={styles.legend}>
@@ -60,6 +62,6 @@ export const OverviewGraph = ({ slices, legend, subLegend }: OverviewGraphProps)
 };
 
 const styles = StyleSheet.create({
-  ring: { alignItems: 'center', alignSelf: 'center', height: SIZE, justifyContent: 'center', width: SIZE },
+  ring: { alignItems: 'center', alignSelf: 'center', height: CHART_SIZE, justifyContent: 'center', width: CHART_SIZE },
   legend: { alignItems: 'center', gap: SPACING.xxs, maxWidth: 2 * INNER_RADIUS - SPACING.s, position: 'absolute' },
 });

@@ -11,7 +11,7 @@ export interface ScarcityCountsProps {
   small?: boolean;
 }
 
-/** Number of cards of each scarcity. Scarcities without cards are omitted. */
+/** Shows a count for each scarcity, such as the number of cards. Counts of 0 are omitted. */
 export const ScarcityCounts = ({ counts, small = false }: ScarcityCountsProps) => {
   const translate = useTranslate();
   return (

@@ -14,8 +14,8 @@ import { SettingsButton } from './overview/SettingsButton';
 const USER_GALLERY_ID = 'user';
 
 /**
- * Root screen of the gallery tab. When it unmounts, the tab's other screens are closed too, so the data that they have
- * loaded is cleared.
+ * Root screen of the gallery tab. Resets `gallerySlice` and `gamingSlice` when it unmounts, because the tab's other
+ * screens are then closed too.
  */
 export const UserGallery = () => {
   const dispatch = useAppDispatch();

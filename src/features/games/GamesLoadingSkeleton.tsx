@@ -8,9 +8,9 @@ import { AVATAR_DIAMETER } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const CARDS = [0, 1, 2, 3];
-const PLAYERS = [0, 1, 2, 3, 4];
+const PLAYER_KEYS = [0, 1, 2, 3, 4];
 
-/** Skeleton that is shown until the first games of a gameweek are loaded. */
+/** Skeleton for a list of games, shown while the list is empty and games are loading. */
 export const GamesLoadingSkeleton = ({ withTitle = false }: { withTitle?: boolean }) => (
   <View style={styles.column}>
     {withTitle && (
@@ -39,7 +39,7 @@ const GamesSkeleton = () => (
     </View>
     <Divider />
     <View style={styles.players}>
-      {PLAYERS.map((player) => (
+      {PLAYER_KEYS.map((player) => (
         <View key={player} style={styles.player}>
           <SkeletonBox shape={styles.avatar} />
           <SkeletonBox shape={styles.playerScore} />

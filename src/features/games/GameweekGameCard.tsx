@@ -61,7 +61,9 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
       {game.hasGalleryPlayers && (
         <>
           <Divider />
-          <PlayersInGameFlatlist gameData={game} />
+          <View style={styles.players}>
+            <PlayersInGameFlatlist gameData={game} />
+          </View>
         </>
       )}
     </ThemedView>
@@ -69,7 +71,8 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
 };
 
 const styles = StyleSheet.create({
-  card: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden', width: '100%' },
+  card: { borderRadius: BORDER_RADIUS.medium, width: '100%' },
+  players: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
   tag: { position: 'absolute', right: SPACING.s, top: SPACING.m },
   toggles: {
     alignItems: 'center',

@@ -16,13 +16,13 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/sizes';
+import { GamesListPlaceholder } from './GamesListPlaceholder';
 import { NewGamesFlatList } from './NewGamesFlatList';
-import { NoGames } from './NoGames';
 import { useDefaultDayIndex } from './useDefaultDayIndex';
 
 const Tabs = createMaterialTopTabNavigator<Record<string, { dayDisplayedIndex: number }>>();
 
-/** Tabs for the days of the gameweek. `useDefaultDayIndex` determines which one is selected at first. */
+/** Tabs for the days of the gameweek. `useDefaultDayIndex` determines the initially selected day. */
 export const NewGamesCalendar = () => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
@@ -33,7 +33,7 @@ export const NewGamesCalendar = () => {
   const getLocalizedDate = useGetLocalizedDate();
   const days = useAppSelector(selectGameweekDays);
   const defaultDay = useDefaultDayIndex();
-  // After the gameweek changes, the tabs are removed briefly. If the new tabs replaced them directly, the first day
+  // The tabs are removed briefly after the gameweek changes. If the new tabs replaced them directly, the first day
   // would be selected instead of the default one.
   const [renderedGameweekId, setRenderedGameweekId] = useState(gameweekId);
   useEffect(() => {
@@ -43,7 +43,7 @@ export const NewGamesCalendar = () => {
   // Returns a title such as "Sat. 14".
   const getTabTitle = (day: string) =>
     [localDayOfWeek, localDay].map((dateFormat) => getLocalizedDate(day, dateFormat)).join('. ');
-  if (!days.length) return <NoGames />;
+  if (!days.length) return <GamesListPlaceholder />;
   if (renderedGameweekId !== gameweekId) return null;
   return (
     <View style={styles.calendar}>

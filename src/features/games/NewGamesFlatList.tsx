@@ -18,12 +18,12 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
+import { GamesListPlaceholder } from './GamesListPlaceholder';
 import { GameweekGameCard } from './GameweekGameCard';
-import { NoGames } from './NoGames';
 import { SectionListHeader } from './SectionListHeader';
 
-/** The index is part of the key because pinned games are listed twice. */
-const getKey = (row: FootballGamesListRow, index: number) => (typeof row === 'string' ? row : `${row.id}-${index}`);
+/** Returns a row's key. It contains the index, because pinned games are listed twice. */
+const getRowKey = (row: FootballGamesListRow, index: number) => (typeof row === 'string' ? row : `${row.id}-${index}`);
 const getRowType = (row: FootballGamesListRow) => {
   if (typeof row === 'string') return row;
   return row.hasGalleryPlayers ? 'game with players' : 'game';
@@ -33,14 +33,14 @@ const Separator = ({ leadingItem }: { leadingItem: FootballGamesListRow }) => (
   <View style={{ height: leadingItem === 'pinnedGames' ? SPACING.xs : GAMEWEEK_SEPARATOR_SPACE }} />
 );
 
-const DayHeader = ({ type, dayIndex }: { type: 'pinnedGames' | 'allGames'; dayIndex: number }) => {
+const GamesSectionHeader = ({ type, dayIndex }: { type: 'pinnedGames' | 'allGames'; dayIndex: number }) => {
   const selectGameCount = type === 'pinnedGames' ? selectPinnedGamesLength : selectTotalGamesLength;
   return <SectionListHeader type={type} numberOfGames={useAppSelector((state) => selectGameCount(state, dayIndex))} />;
 };
 
 const renderRow: ListRenderItem<FootballGamesListRow> = ({ item, extraData }) =>
   typeof item === 'string' ? (
-    <DayHeader type={item} dayIndex={extraData as number} />
+    <GamesSectionHeader type={item} dayIndex={extraData as number} />
   ) : (
     <GameweekGameCard gameId={item.id} />
   );
@@ -71,11 +71,11 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
       ref={listRef}
       data={rows}
       extraData={index}
-      keyExtractor={getKey}
+      keyExtractor={getRowKey}
       getItemType={getRowType}
       renderItem={renderRow}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={<NoGames withTitle />}
+      ListEmptyComponent={<GamesListPlaceholder withTitle />}
       bounces={hasRows}
       scrollEnabled={hasRows}
       showsVerticalScrollIndicator={false}

@@ -14,17 +14,17 @@ import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNext
 
 const SNAP_POINTS = [400, BOTTOM_SHEET_MAX_HEIGHT];
 
-const selectNextGamesOfPlayer = createSelector(
+const selectPlayerNextGameTiles = createSelector(
   [selectPlayerNextGames],
   (nextGames) => nextGames?.games?.map(getNextGameFromPlayerNextGame) ?? [],
 );
 
-/** All upcoming games of the player or team whose page is open. */
+/** Upcoming games of the player or team whose page is open. */
 export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
   const t = useT();
   const { playerRouteId, teamId = '' } = route.params;
   const nextGames = useAppSelector((state) =>
-    playerRouteId ? selectNextGamesOfPlayer(state, playerRouteId) : selectTeamNextGames(state, teamId),
+    playerRouteId ? selectPlayerNextGameTiles(state, playerRouteId) : selectTeamNextGames(state, teamId),
   );
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',

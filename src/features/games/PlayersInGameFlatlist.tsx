@@ -10,13 +10,13 @@ import {
 } from '@/theme/gamesListSizes';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 
-/** Number of players that fit on the screen before the row is scrolled. */
+/** Number of players that are visible before the row is scrolled. */
 const INITIAL_PLAYER_COUNT = Math.ceil(WIDTH_WITH_PADDING / PLAYER_IN_GAME_FULL_WIDTH);
 
 interface PlayersInGameFlatlistProps {
   gameData: Pick<GameToDisplayRecord, 'gameId' | 'playersLinedUpIds'>;
   /**
-   * Renders a player by the id of their stats. Use the index as key, so that a card that is recycled for another game
+   * Renders the player with the given stats id. Use the index as key, so that a card that is recycled for another game
    * keeps its image views.
    */
   renderPlayer?: (playerStatsId: string, index: number) => ReactElement;
@@ -26,18 +26,21 @@ const renderFootballPlayer = (playerStatsId: string, index: number) => (
   <PlayerInGameItem key={index} showPlayerStats playerStatsByGameId={playerStatsId} />
 );
 
-/** The user's players in a game, side by side. The row scrolls if they don't fit. */
+/** The user's players in a game, side by side. Long rows scroll. */
 export const PlayersInGameFlatlist = ({ gameData, renderPlayer = renderFootballPlayer }: PlayersInGameFlatlistProps) =>
   gameData.playersLinedUpIds.length > MAX_PLAYERS_WITHOUT_CAROUSEL ? (
     <FadingEdgeFlatList>
-      <ScrollingPlayers gameData={gameData} renderPlayer={renderPlayer} />
+      <ScrollablePlayers gameData={gameData} renderPlayer={renderPlayer} />
     </FadingEdgeFlatList>
   ) : (
     <View style={styles.row}>{gameData.playersLinedUpIds.map(renderPlayer)}</View>
   );
 
-/** Renders off-screen players only after the user has scrolled, because most rows are never scrolled. */
-const ScrollingPlayers = ({
+/**
+ * Scrollable row of players. Renders off-screen players only after the user has scrolled, because most rows are never
+ * scrolled.
+ */
+const ScrollablePlayers = ({
   gameData: { gameId, playersLinedUpIds: playerStatsIds },
   renderPlayer,
 }: Required<PlayersInGameFlatlistProps>) => {

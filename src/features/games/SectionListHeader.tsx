@@ -17,7 +17,7 @@ export interface SectionListHeaderProps {
   numberOfGames: number;
 }
 
-/** Header for a day's pinned games, which can be collapsed, or for all of its games. */
+/** Header for either the pinned games or all games of the day. The pinned games can be collapsed. */
 export const SectionListHeader = ({ type, numberOfGames: count }: SectionListHeaderProps) =>
   type === 'pinnedGames' ? <PinnedGamesHeader count={count} /> : <AllGamesHeader count={count} />;
 

@@ -5,7 +5,7 @@ import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { RouteName } from '@/platform/navigation';
 import { fetchGames } from '@/store/games/operationTypes';
-import { selectBaseballGamesOfPlayer } from '@/store/games/selectors';
+import { selectBaseballPlayerGameStats } from '@/store/games/selectors';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getBaseballGame } from '@/store/liveGames/operationTypes';
@@ -84,9 +84,9 @@ test("updates a baseball player's live score everywhere in a modal that was open
   act(() => receiveResults(84.3));
   expect(getTexts()).toContain('84.3 pts');
 
-  // An unrelated state change must return the same arrays, even with several modals open, so that the modals don't
-  // re-render.
-  const selectGameLists = () => ['pg', 'qg'].map((id) => selectBaseballGamesOfPlayer(store.getState(), id));
+  // After an unrelated state change, the selector must return the same arrays, even with several modals open, so that
+  // the modals don't re-render.
+  const selectGameLists = () => ['pg', 'qg'].map((id) => selectBaseballPlayerGameStats(store.getState(), id));
   const initialGameLists = selectGameLists();
   act(() => void store.dispatch(setUser({ isConnected: true })));
   selectGameLists().forEach((list, i) => expect(list).toBe(initialGameLists[i]));
@@ -95,7 +95,7 @@ test("updates a baseball player's live score everywhere in a modal that was open
 test.each<[Sports, RouteName, ComponentType<any>]>([
   [Sports.VexaloBasketball, 'BasketballPlayersStats', BasketballPlayersStatsModal],
   [Sports.VexaloBaseball, 'BaseballPlayersStats', BaseballPlayersStatsModal],
-])('refreshes the game of a %s player every minute from its start until it ends', async (sport, routeName, Modal) => {
+])("refreshes a %s player's game every minute from its start until it ends", async (sport, routeName, Modal) => {
   jest.useFakeTimers();
   const store = createStore();
   const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };

@@ -1,4 +1,4 @@
-import type { PageLoaders, Routes } from '@/navigation/route';
+import type { FeaturePageLoaders, Routes } from '@/navigation/route';
 
 export const games = {
   NextGamesModal: { as: 'sheet', screen: () => require('./NextGamesModal').NextGamesModal },
@@ -22,4 +22,4 @@ export const games = {
 
 export const gamesPages = {
   AmericanGames: () => require('./american/GamesFlatList').GamesFlatList,
-} satisfies PageLoaders;
+} satisfies FeaturePageLoaders;

@@ -1,7 +1,7 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
-import { subscribeEverySecond } from '@/hooks/subscribeEverySecond';
+import { subscribeToClock } from '@/hooks/subscribeToClock';
 import type { RootState } from '@/store/store';
 import { isStale } from '@/utils/isStale';
 
@@ -21,5 +21,5 @@ const getDefaultDayIndex = ({ daySelectedAt, gameweekDays, lastFetchTime, select
  */
 export const useDefaultDayIndex = (): number => {
   const { getState } = useStore<RootState>();
-  return useSyncExternalStore(subscribeEverySecond, () => getDefaultDayIndex(getState().games));
+  return useSyncExternalStore(subscribeToClock, () => getDefaultDayIndex(getState().games));
 };

@@ -4,12 +4,12 @@ import { useT } from '@/hooks/useT';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import { boxesRewardsFilters, resetFilters, updateSelectedTiers } from '@/store/gameweekRewards/choices';
+import { boxRewardFilters, resetFilters, updateSelectedTiers } from '@/store/gameweekRewards/choices';
 import { selectSelectedBoxesTiers, selectTiersLabel } from '@/store/gameweekRewards/selectors';
 import { useAppDispatch } from '@/store/store';
-import { useWatchlistsFilter } from './useWatchlistsFilter';
+import { useWatchlistFilter } from './useWatchlistFilter';
 
-/** Not translated, because Vexalo uses these names in every language. */
+/** Options of the tier filter. Their names aren't translated, because Vexalo uses them in every language. */
 const TIER_OPTIONS = ['Star', 'Tier 1', 'Tier 2', 'Tier 3', 'Tier 4'].map((name, tier) => ({
   name,
   value: String(tier),
@@ -24,16 +24,16 @@ const BoxesRewardsFiltersMainComponent = ({ openList }: MainComponentProps) => {
         subtitleSelector={selectTiersLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
-      <FilterRow list={boxesRewardsFilters} name="watchlists" open={() => openList({ listIndex: 1 })} />
+      <FilterRow list={boxRewardFilters} name="watchlists" open={() => openList({ listIndex: 1 })} />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Filters the list of reward boxes by tier and watchlist. */
+/** Bottom sheet that filters the reward boxes by tier and watchlist. */
 export const BoxesRewardsFiltersBottomSheet = () => {
   const t = useT();
   const dispatch = useAppDispatch();
-  const watchlists = useWatchlistsFilter(boxesRewardsFilters);
+  const watchlists = useWatchlistFilter(boxRewardFilters);
   return (
     <DynamicBottomSheetList
       mainTitle={t('gwCenter.landing.boxesFilters')}

@@ -1,10 +1,10 @@
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
-import { cardsRewardsFilters } from '@/store/gameweekRewards/choices';
-import { useWatchlistsFilter } from './useWatchlistsFilter';
+import { cardRewardFilters } from '@/store/gameweekRewards/choices';
+import { useWatchlistFilter } from './useWatchlistFilter';
 
-/** Filters the rewarded cards by the watchlists of their players. */
+/** Bottom sheet that filters the won cards by the watchlists that include their players. */
 export const CardsRewardsFiltersBottomSheet = () => {
-  const { title, items, selectorFunction, onPressItem, request } = useWatchlistsFilter(cardsRewardsFilters);
+  const { title, items, selectorFunction, onPressItem, request } = useWatchlistFilter(cardRewardFilters);
   return (
     <BottomSheetListSelectorInModal
       multiChoice

@@ -21,12 +21,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { TabBoxes } from './TabBoxes';
 import { TabCards } from './TabCards';
 
-const TABS = [
+const REWARDS_TABS = [
   { title: 'gwCenter.rewards.tabs.cards', render: () => <TabCards /> },
   { title: 'gwCenter.rewards.tabs.boxes', render: () => <TabBoxes /> },
 ] as const;
 
-const Header = () => {
+const RewardsPageHeader = () => {
   const translate = useTranslate();
   const t = useT();
   const dispatch = useAppDispatch();
@@ -61,9 +61,9 @@ const Header = () => {
 export const GameweekCenterRewards = () => (
   <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
     <CustomStatusbar />
-    <Header />
+    <RewardsPageHeader />
     <StandardPageInnerContainer>
-      <PageTabs tabs={TABS} />
+      <PageTabs tabs={REWARDS_TABS} />
     </StandardPageInnerContainer>
   </ThemedView>
 );

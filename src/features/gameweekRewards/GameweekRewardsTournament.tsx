@@ -15,12 +15,12 @@ export const GameweekRewardsTournament = ({ route }: ScreenProps<'GameweekReward
   const { tab } = route.params;
   const t = useT();
   const dispatch = useAppDispatch();
-  const selectOptions =
+  const selectTournamentOptions =
     tab === GameweekCenterRewardsTabs.CARDS ? selectTournamentsForFilter : selectBoxesTournamentsForFilter;
   return (
     <BottomSheetListSelectorInModal
       title={t('gwCenter.managers.selectTournament')}
-      items={useAppSelector(selectOptions)}
+      items={useAppSelector(selectTournamentOptions)}
       selectedItemSelector={(state) => selectRewardsTournamentIdOfTab(state, tab)}
       onPressItem={(id) => dispatch(updateGameweekCenterRewardsTournament(id, tab))}
     />

@@ -4,7 +4,7 @@ import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Legend } from '@/components/gameweeks/Legend';
 import { ListControls } from '@/components/gameweeks/ListControls';
-import { SortTitle } from '@/components/gameweeks/SortTitle';
+import { SortableColumnTitle } from '@/components/gameweeks/SortableColumnTitle';
 import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -13,7 +13,7 @@ import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { Label } from '@/kit/text/Label';
@@ -29,7 +29,7 @@ import {
   selectGameweekCenterRewardsIsLoading,
   selectGameweekCenterRewardsSearchInput,
   selectGameweekCenterRewardsSortOrder,
-  selectGameweekId,
+  selectServerGameweekId,
   selectRewardsStatus,
   selectRewardsOfTab,
   selectRewardsTournamentOfTab,
@@ -40,7 +40,7 @@ import type { ColorRef } from '@/theme/themeColors';
 import { RewardRowsSkeleton, RewardsLoadingSkeleton } from './RewardsLoadingSkeleton';
 
 const { RANK_ACS, RANK_DESC } = GameweekCenterRewardsSortOrder;
-const Separator = () => <View style={styles.separator} />;
+const RewardSeparator = () => <View style={styles.separator} />;
 
 interface RewardKind {
   /** Key of this kind in the gameweek's reward counts. */
@@ -83,7 +83,10 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
           {t(title)}
         </Title>
         {!rewardCounts && hasFailed ? (
-          <RequestFailure small onRetry={() => void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }))} />
+          <RequestErrorMessage
+            small
+            onRetry={() => void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }))}
+          />
         ) : (
           <View style={styles.counts}>
             {kinds.map(({ name, label, Icon, colorRef }) => (
@@ -117,7 +120,7 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
       <Legend
         paddingRight={SPACING.m}
         name={
-          <SortTitle
+          <SortableColumnTitle
             leftAligned
             ascOrderFirst
             title="gwCenter.rewards.legendTitle.rank"
@@ -128,7 +131,7 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
         }
       >
         {columns.map((column) => (
-          <SortTitle
+          <SortableColumnTitle
             key={column.title}
             {...column}
             largeColumn
@@ -162,16 +165,15 @@ export const RewardsList = <Row,>({
   const status = useAppSelector((state) => selectRewardsStatus(state, tab));
   const shouldHideRows = useAppSelector((state) => selectGameweekCenterRewardsIsLoading(state, tab)) && hidesOldRows;
   const searchText = useAppSelector(selectGameweekCenterRewardsSearchInput);
-  // Changes when rows for another sort order, tournament or filter arrive. Until then, the old rows are shown and the
-  // list doesn't scroll to the top.
+  // Changes when rows for another sort order, tournament or filter arrive. The list doesn't scroll to the top before
+  // that.
   const rowsEndpoint = useAppSelector((state) => selectRewardsOfTab(state, tab).endpoint);
   const listRef = useRef<FlashListRef<Row>>(null);
   useScrollToTopOnChange([searchText, rowsEndpoint], listRef);
   const { modifyScrollY } = useScrollToTopBeforeDefault(listRef, 2);
   const isFocused = useIsFocused();
-  // The rewards are also loaded when the gameweek changes, because the selection may move on to the current gameweek
-  // while the page is open.
-  const gameweekId = useAppSelector(selectGameweekId);
+  // The rewards are also loaded when the gameweek changes while the page is open.
+  const gameweekId = useAppSelector(selectServerGameweekId);
   useEffect(() => {
     if (isFocused) void dispatch(loadGameweekRewards(tab));
   }, [dispatch, isFocused, tab, gameweekId]);
@@ -179,7 +181,8 @@ export const RewardsList = <Row,>({
 
   if (status === 'pending') return <RewardsLoadingSkeleton />;
   const renderEmptyState = (): ReactNode => {
-    if (status === 'failed') return <RequestFailure onRetry={() => void dispatch(reloadGameweekCenterRewards(tab))} />;
+    if (status === 'failed')
+      return <RequestErrorMessage onRetry={() => void dispatch(reloadGameweekCenterRewards(tab))} />;
     if (shouldHideRows) return <RewardRowsSkeleton />;
     const text = searchText ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gwCenter.managers.noRewards';
     return <SmallEmptyState icon="star" withMarginTop={false} text={t(text)} />;
@@ -190,7 +193,7 @@ export const RewardsList = <Row,>({
       data={status === 'failed' || shouldHideRows ? [] : rows}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
-      ItemSeparatorComponent={Separator}
+      ItemSeparatorComponent={RewardSeparator}
       ListHeaderComponent={<RewardsHeader {...headerProps} />}
       ListEmptyComponent={<>{renderEmptyState()}</>}
       bounces={false}

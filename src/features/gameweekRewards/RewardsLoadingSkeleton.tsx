@@ -7,7 +7,7 @@ import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 export const RewardRowsSkeleton = () => <SkeletonColumn count={6} height={110} />;
 
-/** Skeleton of the whole rewards page. */
+/** Skeleton of a whole tab of the rewards page. */
 export const RewardsLoadingSkeleton = () => (
   <View style={styles.page}>
     <ContainerSkeleton width={WIDTH_WITH_PADDING} height={90} />

@@ -5,16 +5,16 @@ import type { WonBoxRecord } from '@/records/gameweekRewards';
 import { selectFilteredBoxesRewards } from '@/store/gameweekRewards/selectors';
 import { useAppSelector } from '@/store/store';
 import { getBoxTitle } from './boxNames';
-import { LootBoxReward } from './LootBoxReward';
+import { LootBoxIcon } from './LootBoxIcon';
 import { RewardsList } from './RewardsList';
 import { TabBoxesItem } from './TabBoxesItem';
 
 const { ODDS_ASC, ODDS_DESC, TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC } = GameweekCenterRewardsSortOrder;
-const COLUMNS = [
+const BOX_REWARD_COLUMNS = [
   { title: 'gwCenter.rewards.legendTitle.odds', orders: [ODDS_ASC, ODDS_DESC] },
   { title: 'gwCenter.rewards.legendTitle.valuation', orders: [TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC] },
 ] as const;
-const getKey = ({ probabilisticBundle, winnerSlug }: WonBoxRecord) => `${probabilisticBundle.id}_${winnerSlug}`;
+const getWonBoxKey = ({ probabilisticBundle, winnerSlug }: WonBoxRecord) => `${probabilisticBundle.id}_${winnerSlug}`;
 
 export const TabBoxes = () => {
   const translate = useTranslate();
@@ -25,11 +25,11 @@ export const TabBoxes = () => {
       kinds={[BoxQuality.Lite, BoxQuality.Standard, BoxQuality.Premium].map((quality) => ({
         name: quality,
         label: getBoxTitle(quality, translate),
-        Icon: <LootBoxReward quality={quality} />,
+        Icon: <LootBoxIcon quality={quality} />,
       }))}
-      columns={COLUMNS}
+      columns={BOX_REWARD_COLUMNS}
       rows={useAppSelector(selectFilteredBoxesRewards)}
-      keyExtractor={getKey}
+      keyExtractor={getWonBoxKey}
       renderItem={({ item }) => <TabBoxesItem item={item} />}
     />
   );

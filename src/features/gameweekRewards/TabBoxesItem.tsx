@@ -15,7 +15,7 @@ import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } fr
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { roundHalfAwayFromZero } from '@/utils/numbers';
 import { getBoxScarcity, getBoxTitle } from './boxNames';
-import { LootBoxReward } from './LootBoxReward';
+import { LootBoxIcon } from './LootBoxIcon';
 import { getCurrencyValuation } from './valuations';
 import { WinnerBlock } from './WinnerBlock';
 import { WonCard } from './WonCard';
@@ -47,7 +47,7 @@ export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
         <DefaultTag
           graphicBackgroundColorRef="transparentInverseSurfaceLow"
           graphicColorRef="onSurface"
-          picture={<LootBoxReward quality={BoxQuality.Lite} width={SMALL_ICON_WIDTH} />}
+          picture={<LootBoxIcon quality={BoxQuality.Lite} width={SMALL_ICON_WIDTH} />}
           label={getBoxTitle(boxName, translate)}
         />
       </View>

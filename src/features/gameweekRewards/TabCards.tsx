@@ -11,11 +11,11 @@ import { TabCardsItem } from './TabCardsItem';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 const { TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC } = GameweekCenterRewardsSortOrder;
-const COLUMNS = [
+const CARD_REWARD_COLUMNS = [
   { title: 'gwCenter.rewards.legendTitle.totalValuation', orders: [TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC] },
 ] as const;
 // The index is part of the key because a manager can be listed more than once.
-const getKey = ({ winnerSlug }: WinnerCardsRecord, index: number) => `${winnerSlug}_${index}`;
+const getWinnerKey = ({ winnerSlug }: WinnerCardsRecord, index: number) => `${winnerSlug}_${index}`;
 
 export const TabCards = () => {
   const t = useT();
@@ -30,9 +30,9 @@ export const TabCards = () => {
         Icon: <VexaloCardIcon scarcity={scarcity} />,
         colorRef: getScarcityColorRef(scarcity),
       }))}
-      columns={COLUMNS}
+      columns={CARD_REWARD_COLUMNS}
       rows={useAppSelector(selectFilteredRewards)}
-      keyExtractor={getKey}
+      keyExtractor={getWinnerKey}
       renderItem={({ item }) => <TabCardsItem item={item} />}
     />
   );

@@ -3,7 +3,7 @@ import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useTranslate } from '@/hooks/useTranslate';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -13,7 +13,7 @@ import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
 import { SPACING } from '@/theme/sizes';
-import { getScarcityCardIcon, getSerialText } from '@/utils/scarcities';
+import { getScarcityCardIcon, getSerialNumberText } from '@/utils/scarcities';
 import { getCurrencyValuation } from './valuations';
 
 interface WonCardProps {
@@ -28,7 +28,11 @@ export const WonCard = ({ wonCard: { card, player, cardTeamLogoURL }, valuation,
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const positionKey = `playerPositionsShort.${card.Position?.toLowerCase()}`;
-  const cardDetails = [getSerialText(card), card.Season, hasText(positionKey) && translate(positionKey).toUpperCase()];
+  const cardDetails = [
+    getSerialNumberText(card),
+    card.Season,
+    isTextKey(positionKey) && translate(positionKey).toUpperCase(),
+  ];
   const tagColorRefs = {
     graphicBackgroundColorRef: getScarcityContainerDimColorRef(card.Scarcity),
     graphicColorRef: getScarcityOnDimContainerColorRef(card.Scarcity),

@@ -12,7 +12,7 @@ export const getBoxScarcity = (name: string): UppercaseScarcities => {
   return scarcity === UppercaseScarcities.Common ? UppercaseScarcities.Limited : scarcity;
 };
 
-const QUALITIES = [
+const BOX_QUALITY_KEYWORDS = [
   [BoxQuality.Lite, 'lite'],
   [BoxQuality.Standard, 'standard'],
   [BoxQuality.Premium, 'premium'],
@@ -21,10 +21,10 @@ const QUALITIES = [
 /** Returns a title such as "Super rare lite box". Leaves out the scarcity or quality if the name doesn't contain it. */
 export const getBoxTitle = (name: string, translate: (key: TextKey) => string): string => {
   const scarcity = getScarcityFromLabel(name);
-  const quality = QUALITIES.find(([, keyword]) => name.toLowerCase().includes(keyword))?.[1];
-  const words = [
+  const quality = BOX_QUALITY_KEYWORDS.find(([, keyword]) => name.toLowerCase().includes(keyword))?.[1];
+  const titleWords = [
     scarcity !== UppercaseScarcities.Common && translate(`scarcities.${scarcity}`),
     quality && translate(`gwCenter.rewards.lootBoxes.${quality}`),
   ];
-  return upperFirst(words.filter(Boolean).join(' '));
+  return upperFirst(titleWords.filter(Boolean).join(' '));
 };

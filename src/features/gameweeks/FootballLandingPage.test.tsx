@@ -36,11 +36,11 @@ import { FootballLandingPage } from './FootballLandingPage';
 const api = testApi();
 
 /** Sets the innermost lists to `null`, except for the `tiles`. Returns whether the record contained no lists. */
-const removeInnermostLists = (record: object): boolean => {
+const setInnermostListsToNull = (record: object): boolean => {
   let hasNoLists = true;
   for (const [name, value] of Object.entries(record)) {
     if (typeof value !== 'object' || value === null || name === 'tiles') continue;
-    const hasLists = !removeInnermostLists(value);
+    const hasLists = !setInnermostListsToNull(value);
     if (Array.isArray(value) && !hasLists) Object.assign(record, { [name]: null });
     if (Array.isArray(value) || hasLists) hasNoLists = false;
   }
@@ -73,8 +73,8 @@ const getTextsDuring = async (request: () => Promise<unknown>) => {
 test.each<
   [what: string, endpoint: string, change: (response: any) => unknown, tile: string, gameweek?: GameweekRecord]
 >([
-  ['null instead of lists in the page', GET_LANDING_PAGE, removeInnermostLists, 'Games'],
-  ['null instead of lists in the lineups', GET_VX5_RESULTS_ENDPOINT, removeInnermostLists, 'Vexalo results'],
+  ['null instead of lists in the page', GET_LANDING_PAGE, setInnermostListsToNull, 'Games'],
+  ['null instead of lists in the lineups', GET_VX5_RESULTS_ENDPOINT, setInnermostListsToNull, 'Vexalo results'],
   [
     'a matchup without an opponent',
     GET_GAMEWEEK_CENTER_MATCHUP,
@@ -215,7 +215,7 @@ test("hides a tile's failure while the page is refreshed, and shows it again if 
   expect(getTexts()).toContain('Retry');
 });
 
-test('shows no failure when another gameweek is selected right after a pull to refresh', async () => {
+test("doesn't show an error when another gameweek is selected right after a pull to refresh", async () => {
   const store = await openGameweek(LIVE_GAMEWEEK);
   store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
   await renderPage(store);

@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GameweekHeader } from '@/components/gameweeks/GameweekHeader';
 import { LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { useFrameDelayedValue } from '@/hooks/useFrameDelayedValue';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useNextFrameValue } from '@/hooks/useNextFrameValue';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ErrorBoundary } from '@/kit/ErrorBoundary';
 import { listStyles } from '@/kit/lists/listStyles';
@@ -55,8 +55,10 @@ export const FootballLandingPage = () => {
   const isLoading = useAppSelector(selectLandingPageIsLoading);
   const isRefreshing = useAppSelector(selectLandingPageIsRefreshing);
   const isCalendarLoading = useAppSelector(selectIsCalendarLoading);
-  const hasCalendar = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
-  const shouldShowSkeleton = hasCalendar ? !hasData && !isRefreshing && (isLoading || !hasFetched) : isCalendarLoading;
+  const hasCurrentGameweek = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
+  const shouldShowSkeleton = hasCurrentGameweek
+    ? !hasData && !isRefreshing && (isLoading || !hasFetched)
+    : isCalendarLoading;
   const scrollRef = useRef<ScrollView>(null);
   useScrollToTop(scrollRef);
   return (
@@ -82,7 +84,7 @@ export const FootballLandingPage = () => {
           >
             <GameweekTitle />
             {hasData && tileKinds.length ? (
-              <Tiles kinds={tileKinds} />
+              <LandingTiles kinds={tileKinds} />
             ) : (
               <SmallEmptyState icon="whistle" text={translate('app.pageFailed')} />
             )}
@@ -97,8 +99,8 @@ export const FootballLandingPage = () => {
 const INITIAL_TILE_COUNT = 3;
 
 /** Renders the initially visible tiles first, and the others one frame later. */
-const Tiles = ({ kinds }: { kinds: readonly string[] }) => {
-  const shouldRenderAll = useNextFrameValue(true, false);
+const LandingTiles = ({ kinds }: { kinds: readonly string[] }) => {
+  const shouldRenderAll = useFrameDelayedValue(true, false);
   const dispatch = useAppDispatch();
   return kinds.slice(0, shouldRenderAll ? kinds.length : INITIAL_TILE_COUNT).map((kind) => {
     const Tile = Object.hasOwn(LANDING_PAGE_TILES, kind)
@@ -130,16 +132,16 @@ const NewGameweekCenterHeader = () => {
   );
 };
 
-const SKELETON_TITLE_HEIGHT = 26;
-const SKELETON_TILE_HEIGHTS = [122, 330, 100];
+const TITLE_SKELETON_HEIGHT = 26;
+const TILE_SKELETON_HEIGHTS = [122, 330, 100];
 
 const LandingPageLoadingSkeleton = () => (
   <View style={landingPageContentStyle}>
     <View style={styles.title}>
-      <TextSkeleton height={SKELETON_TITLE_HEIGHT} maxWidth={160} />
-      <TextSkeleton height={SKELETON_TITLE_HEIGHT} maxWidth={80} />
+      <TextSkeleton height={TITLE_SKELETON_HEIGHT} maxWidth={160} />
+      <TextSkeleton height={TITLE_SKELETON_HEIGHT} maxWidth={80} />
     </View>
-    {SKELETON_TILE_HEIGHTS.map((height) => (
+    {TILE_SKELETON_HEIGHTS.map((height) => (
       <ItemSkeleton key={height} height={height} width={WIDTH_WITH_PADDING} />
     ))}
   </View>

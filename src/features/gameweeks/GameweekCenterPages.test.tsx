@@ -33,7 +33,7 @@ test('retries a failed calendar request and keeps the tab that was selected in t
   screen.getByRole('tab', { name: 'Lineups', selected: true });
 });
 
-test('shows no error for a sport without gameweeks', async () => {
+test("doesn't show an error for a sport without gameweeks", async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = createStore();
   changeResponse(GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT, (response) => void (response.gameweeks = []));

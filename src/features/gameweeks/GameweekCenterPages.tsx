@@ -26,9 +26,9 @@ const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
   const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
   const sport = useAppSelector(selectGameweekCenterSport);
   const calendarStatus = useAppSelector((state) => selectCalendarStatus(state, sport));
-  const hasCalendar = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
+  const hasCurrentGameweek = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
   const page = GAMEWEEK_CENTER_PAGES[sport]?.find(({ tab }) => tab === activeTab);
-  return page && hasCalendar ? (
+  return page && hasCurrentGameweek ? (
     // This is a margin instead of padding because Android's screen reader would read the header last if the list
     // started at the same height.
     <ListContainer style={{ marginTop: GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT }}>
@@ -45,7 +45,10 @@ const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
   );
 };
 
-/** Shows the page of the active basketball or baseball tab, below a header that collapses when the list is scrolled. */
+/**
+ * The gameweek center for basketball and baseball. Shows the active tab's page, below a header that collapses when the
+ * list is scrolled.
+ */
 export const GameweekCenterPages = () => {
   const { gameweekCenterScrollY, ...headerProps } = useAnimatedGWCenterHeader();
   return (

@@ -11,8 +11,8 @@ import type { TextKey } from '@/i18n/translate';
 
 export interface GameweekCenterPageProps {
   /**
-   * Scroll position of the page's list, which the header follows. The list starts `GAMEWEEK_CENTER_TOP_OFFSET` below
-   * the top of the page. See `animateHeaderOnScroll`.
+   * Scroll position of the page's list, which the header follows. The list leaves `GAMEWEEK_CENTER_TOP_OFFSET` free
+   * above its content for the header. See `animateHeaderOnScroll`.
    */
   gameweekCenterScrollY: SharedValue<number>;
 }

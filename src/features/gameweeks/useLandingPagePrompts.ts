@@ -2,12 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
-import { getNewStoreVersion } from '@/platform/storeVersion';
+import { fetchNewStoreVersion } from '@/platform/storeVersion';
 import { selectLastVersionModalUpdateShown } from '@/store/gameweeks/landingPageSelectors';
+import { setLastVersionModalUpdateShown } from '@/store/gameweeks/landingPageUISlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { askAppRating } from '@/store/user/account';
 
-/** Users who leave the page sooner aren't asked for a rating. */
+/** How long the user has to stay on the page before they are asked for a rating. */
 const RATING_DELAY_MS = 3000;
 
 /** Announces a new version of the app once, and occasionally asks for a rating. */
@@ -19,15 +20,18 @@ export const useLandingPagePrompts = () => {
 
   useEffect(() => {
     let isCancelled = false;
-    void getNewStoreVersion().then((appVersion) => {
+    void fetchNewStoreVersion().then((appVersion) => {
       if (!appVersion || isCancelled) return;
       void setAsyncStorageKey(AsyncStorageKeys.LastVersionModalUpdateShown, appVersion);
-      if (appVersion !== lastShownVersion) push('UpdateAvailableModal', { appVersion });
+      if (appVersion === lastShownVersion) return;
+      // The page is mounted again each time the user returns from another sport.
+      dispatch(setLastVersionModalUpdateShown(appVersion));
+      push('UpdateAvailableModal', { appVersion });
     });
     return () => {
       isCancelled = true;
     };
-  }, [push, lastShownVersion]);
+  }, [dispatch, push, lastShownVersion]);
 
   useEffect(() => {
     if (!isFocused) return;

@@ -18,7 +18,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { ShowLineupsToggle } from './ShowLineupsToggle';
 
-/** Filters of the leaderboard. Changes apply immediately. */
+/** Bottom sheet with the leaderboard's filters. Changes apply immediately. */
 export const LeaderboardsFiltersModal = () => {
   const translate = useTranslate();
   const t = useT();

@@ -14,7 +14,7 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { useMiddleRow } from '@/kit/lists/useMiddleRow';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
-import type { EmbeddedPages } from '@/navigation/routeParameters';
+import type { FeaturePageProps } from '@/navigation/routeParameters';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
 import {
   selectGameweekCenterSelectedGameWeekId,
@@ -25,12 +25,12 @@ import { selectGameweekTournamentsFetched } from '@/store/gameweeks/tournamentSe
 import { addNextLeaderboardBatch, refreshRankings, updateRankings } from '@/store/results/leaderboardsOperations';
 import {
   selectFilteredLeaderboardData,
+  selectIsRankingMissing,
   selectLeaderboardsHasFailed,
   selectLeaderboardsHasMoreFailed,
   selectLeaderboardsIsLoading,
   selectLeaderboardsIsLoadingMore,
   selectLeaderboardsIsRefreshing,
-  selectLeaderboardsLastFetchData,
   selectSearchedEntryCount,
 } from '@/store/results/leaderboardsSelectors';
 import { LEADERBOARDS_BATCH_SIZE } from '@/store/results/leaderboardsSlice';
@@ -43,13 +43,13 @@ import { LeaderboardsLine } from './LeaderboardsLine';
 import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
 import { LoadMoreFooter } from './LoadMoreFooter';
 
-const Separator = () => <View style={styles.separator} />;
+const RowSeparator = () => <View style={styles.separator} />;
 // The key contains the index because a manager may have several lineups in a tournament.
 const getEntryKey = ({ manager }: LeaderboardEntryRecord, index: number) =>
   `${manager.VexaloId ?? manager.Slug}_${index}`;
 
 /** Leaderboard of the selected tournament. More rows are loaded when the user scrolls. */
-export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['GameweekLeaderboard']) => {
+export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: FeaturePageProps['GameweekLeaderboard']) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(selectFilteredLeaderboardData);
@@ -58,26 +58,25 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['G
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
   const isLoadingMore = useAppSelector(selectLeaderboardsIsLoadingMore);
   const hasFailed = useAppSelector(selectLeaderboardsHasFailed);
-  const hasMoreFailed = useAppSelector(selectLeaderboardsHasMoreFailed);
+  const hasLoadingMoreFailed = useAppSelector(selectLeaderboardsHasMoreFailed);
   const isRefreshing = useAppSelector(selectLeaderboardsIsRefreshing);
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
-  const hasTournaments = useAppSelector(selectGameweekTournamentsFetched);
-  const isDataMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
+  const hasFetchedTournaments = useAppSelector(selectGameweekTournamentsFetched);
+  const isDataMissing = useAppSelector(selectIsRankingMissing);
   const listRef = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(listRef);
   useScrollToTopOnChange(gameweekId, listRef);
   const middleRow = useMiddleRow(listRef);
   const getMiddleEntry = () => entries[middleRow.getMiddleIndex()];
   const updateLeaderboard = () =>
-    hasTournaments ? dispatch(updateRankings(isAtTop, getMiddleEntry)) : dispatch(updateGameweekTournaments());
-  // With several batches, the user may scroll to rows that are outdated, so scrolling triggers a refresh.
-  const visibleSection = entries.length > LEADERBOARDS_BATCH_SIZE && middleRow.sectionIndex;
-  const refreshReason = gameweekId && [gameweekId, hasTournaments, isDataMissing, visibleSection].join(' ');
+    hasFetchedTournaments ? dispatch(updateRankings(isAtTop, getMiddleEntry)) : dispatch(updateGameweekTournaments());
+  // If there are several batches, scrolling may reveal outdated rows, so it triggers a refresh.
+  const visibleSectionIndex = entries.length > LEADERBOARDS_BATCH_SIZE && middleRow.sectionIndex;
+  const refreshReason = gameweekId && [gameweekId, hasFetchedTournaments, isDataMissing, visibleSectionIndex].join(' ');
   useStandingsAutoRefresh(updateLeaderboard, refreshReason, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
 
   const loadMore = () => void dispatch(addNextLeaderboardBatch());
 
-  // Lineup menus open this page for every sport, but baseball has no leaderboards.
   const hasLeaderboards = sport !== Sports.VexaloBaseball;
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
   return (
@@ -87,7 +86,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['G
         data={entries}
         keyExtractor={getEntryKey}
         renderItem={({ item }) => <LeaderboardsLine item={item} sport={sport} />}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={RowSeparator}
         ListHeaderComponent={hasLeaderboards ? LeaderboardsFlatListHeader : null}
         ListEmptyComponent={
           <RequestResult
@@ -106,8 +105,10 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['G
             }
           />
         }
-        ListFooterComponent={<LoadMoreFooter isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
-        onEndReached={() => entries.length > 0 && !hasMoreFailed && loadMore()}
+        ListFooterComponent={
+          <LoadMoreFooter isLoading={isLoadingMore} hasFailed={hasLoadingMoreFailed} load={loadMore} />
+        }
+        onEndReached={() => entries.length > 0 && !hasLoadingMoreFailed && loadMore()}
         onEndReachedThreshold={0.3}
         scrollEnabled={entries.length > 0}
         renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
@@ -120,7 +121,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['G
           <RefreshControlCustom
             refreshing={isRefreshing}
             onRefresh={() =>
-              hasTournaments ? dispatch(refreshRankings(isAtTop, getMiddleEntry)) : updateLeaderboard()
+              hasFetchedTournaments ? dispatch(refreshRankings(isAtTop, getMiddleEntry)) : updateLeaderboard()
             }
             progressViewOffset={topOffset}
           />

@@ -22,7 +22,7 @@ import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { isFootballFullTournament } from '@/utils/tournaments';
 import { LONG_TERM_LEAGUE_BANNER_HEIGHT, LongTermLeagueBanner } from './LongTermLeagueBanner';
 
-/** Header with the search, filters and tournament of the leaderboard, and the tournament's progress. */
+/** Leaderboard header with a manager search, a filter button, the selected tournament and its progress. */
 export const LeaderboardsFlatListHeader = () => {
   const t = useT();
   const dispatch = useAppDispatch();

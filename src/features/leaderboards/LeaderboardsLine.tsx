@@ -15,7 +15,7 @@ import { isBasketballTournamentRankings, isFootballTournamentRankings } from '@/
 import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerRowParts';
 import { BasketballPlayersInLineupsFlatList, FootballPlayersInLineupsFlatList } from './PlayersInLineups';
 
-const SPORTS_WITH_RESULTS: readonly Sports[] = [Sports.VexaloFootball, Sports.VexaloBasketball];
+const SPORTS_WITH_LINEUP_RESULTS: readonly Sports[] = [Sports.VexaloFootball, Sports.VexaloBasketball];
 
 interface LeaderboardsLineProps {
   item: LeaderboardEntryRecord;
@@ -23,7 +23,7 @@ interface LeaderboardsLineProps {
   sport: Sports;
 }
 
-/** Leaderboard row with a lineup. It links to all of the manager's lineups in the gameweek. */
+/** Leaderboard row for a lineup. Tapping it opens all of the manager's lineups in the gameweek. */
 export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
   const push = useNavigationPush();
   const areLineupsShown = useAppSelector(selectLeaderboardsShowLineups);
@@ -36,7 +36,7 @@ export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
     <ThemedView style={styles.line}>
       <ThemedTouchableOpacity
         role="link"
-        disabled={!SPORTS_WITH_RESULTS.includes(sport)}
+        disabled={!SPORTS_WITH_LINEUP_RESULTS.includes(sport)}
         backgroundColorRef="transparent"
         onPress={() => push('ManagerLineupsResults', { managerSlug: manager.Slug, manager, sport })}
         style={styles.row}

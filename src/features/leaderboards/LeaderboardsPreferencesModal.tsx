@@ -3,7 +3,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
-import { changeShowDetails } from '@/store/results/leaderboardsOperations';
+import { toggleLeaderboardDetails } from '@/store/results/leaderboardsOperations';
 import { useAppDispatch } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { ShowLineupsToggle } from './ShowLineupsToggle';
@@ -18,7 +18,7 @@ export const LeaderboardsPreferencesModal = () => {
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={t('filters.displayPreference')} closeBottomSheet={close} />
       <View style={styles.fields}>
-        <ShowLineupsToggle onToggle={(areShown) => dispatch(changeShowDetails(areShown))} />
+        <ShowLineupsToggle onToggle={(areLineupsShown) => dispatch(toggleLeaderboardDetails(areLineupsShown))} />
       </View>
     </SwipeableBottomModal>
   );

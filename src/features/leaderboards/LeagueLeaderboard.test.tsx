@@ -11,7 +11,7 @@ import { LeagueLeaderboard } from './LeagueLeaderboard';
 
 testApi();
 
-test('dark theme: shows the number of remaining cards in dark text, because the icon behind it is light', async () => {
+test('shows the number of remaining cards in dark text in the dark theme, because the icon behind it is light', async () => {
   const leagueId = 'month-2026-12-limited';
   const vexaloSlug = 'marie-orvelin';
   const store = createStore();

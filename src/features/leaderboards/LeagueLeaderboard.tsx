@@ -23,21 +23,21 @@ import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerRowP
 /** A row of a month-long league's leaderboard. A border highlights the manager for whom the leaderboard was opened. */
 export const LeagueLeaderboard = ({ id }: { id: string }) => {
   const entry = useAppSelector((state) => selectLeagueLeaderboardById(state, id));
-  const viewedManagerSlug = useAppSelector(selectLongTermLeaderboardsManagerSlug);
+  const highlightedManagerSlug = useAppSelector(selectLongTermLeaderboardsManagerSlug);
   const { showTopScores } = useAppSelector(selectLongTermLeaderboardsFilters);
   return entry ? (
-    <ThemedView borderColorRef={entry.user === viewedManagerSlug ? 'primary' : 'transparent'} style={styles.card}>
+    <ThemedView borderColorRef={entry.user === highlightedManagerSlug ? 'primary' : 'transparent'} style={styles.card}>
       <LeagueLeaderboardBody leagueLeaderboard={entry} />
       {showTopScores && <LeagueLeaderboardFooter leagueLeaderboard={entry} />}
     </ThemedView>
   ) : null;
 };
 
-interface EntryProps {
+interface LeaderboardEntryProps {
   leagueLeaderboard: LeagueLeaderboardEntryRecord;
 }
 
-const LeagueLeaderboardBody = ({ leagueLeaderboard }: EntryProps) => {
+const LeagueLeaderboardBody = ({ leagueLeaderboard }: LeaderboardEntryProps) => {
   const { vexaloUser, rank, totalScore } = leagueLeaderboard;
   return (
     <View style={styles.body}>
@@ -53,7 +53,7 @@ const LeagueLeaderboardBody = ({ leagueLeaderboard }: EntryProps) => {
 };
 
 /** The manager's lineup in the current gameweek. Renders `null` unless the league is ongoing. */
-const CurrentLineup = ({ leagueLeaderboard: { currentGwLineup } }: EntryProps) => {
+const CurrentLineup = ({ leagueLeaderboard: { currentGwLineup } }: LeaderboardEntryProps) => {
   const translate = useTranslate();
   const t = useT();
   const localizeNumber = useLocalizeNumber();

@@ -11,14 +11,14 @@ type GameweekResult = NonNullable<LeagueLeaderboardEntryRecord['scores']>[number
 
 /** A manager's best scores in a month-long league, and one icon per gameweek that shows whether its score counts. */
 export const LeagueLeaderboardFooter = ({ leagueLeaderboard }: { leagueLeaderboard: LeagueLeaderboardEntryRecord }) => {
-  const scores = leagueLeaderboard.scores ?? [];
+  const gameweekResults = leagueLeaderboard.scores ?? [];
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.footer}>
       <View style={styles.scores}>
-        <LineupsScores lineups={getBestLineups(scores)} indexSelected={-1} />
+        <LineupsScores lineups={getBestLineups(gameweekResults)} indexSelected={-1} />
       </View>
       <View style={styles.marks}>
-        {scores.map((result, index) => (
+        {gameweekResults.map((result, index) => (
           <LineupResultIcon key={index} result={result} />
         ))}
       </View>

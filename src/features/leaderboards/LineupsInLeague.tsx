@@ -24,7 +24,7 @@ import { CARD_WIDTH_FOR_FOOTBALL_LINEUP, FOOTBALL_LINEUP_SCORE_HEIGHT } from '@/
 import { BUTTON_HEIGHT, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getScoreByPosition } from '@/utils/footballStats';
 import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
-import { areStandingsOld } from '@/utils/gameweeks';
+import { shouldRefetchStandings } from '@/utils/gameweeks';
 import { withFields } from '@/utils/withFields';
 import { LineupsScores } from './LineupsScores';
 
@@ -72,11 +72,11 @@ const LineupResult = ({ lineupId, gwNumber }: { lineupId: string; gwNumber: numb
   const request = useGetFootballLineupResultsQuery({ id: lineupId });
   const gameweek = useAppSelector((state) => selectGameweekByNumber(state, gwNumber, Sports.VexaloFootball));
   const refetchIfOutdated = () =>
-    gameweek && areStandingsOld(gameweek, request.fulfilledTimeStamp) && request.refetch();
+    gameweek && shouldRefetchStandings(gameweek, request.fulfilledTimeStamp) && request.refetch();
   useStandingsAutoRefresh(refetchIfOutdated, lineupId);
-  const skeletons = [0, 1, 2, 3, 4].map((index) => <LineupsItemCardSkeleton key={index} />);
+  const cardSkeletons = [0, 1, 2, 3, 4].map((index) => <LineupsItemCardSkeleton key={index} />);
   return (
-    <RequestResult request={request} loading={<View style={styles.cards}>{skeletons}</View>}>
+    <RequestResult request={request} loading={<View style={styles.cards}>{cardSkeletons}</View>}>
       {({ players = [] }) => (
         <View style={styles.cards}>
           {withFields(players, 'card').map((results, index) => (

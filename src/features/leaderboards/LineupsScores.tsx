@@ -5,7 +5,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface LineupsScoresProps {
-  /** `null` leaves a gap in the row. */
+  /** The lineups whose scores are shown. `null` leaves a gap in the row. */
   lineups: readonly ({ score: number } | null)[];
   /** Index of the highlighted lineup, or -1 for none. */
   indexSelected: number;

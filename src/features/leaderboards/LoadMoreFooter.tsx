@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { RANKINGS_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
 import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
 
@@ -11,7 +11,7 @@ interface LoadMoreFooterProps {
 
 /** Shown below a leaderboard while the next rows are loading or if they failed to load. */
 export const LoadMoreFooter = ({ isLoading, hasFailed, load }: LoadMoreFooterProps) => {
-  if (hasFailed) return <RequestFailure onRetry={load} />;
+  if (hasFailed) return <RequestErrorMessage onRetry={load} />;
   return isLoading ? (
     <View style={styles.lines}>
       <LeaderboardsSkeleton />

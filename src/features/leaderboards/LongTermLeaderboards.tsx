@@ -31,7 +31,7 @@ import { LeagueLeaderboard } from './LeagueLeaderboard';
 import { LoadMoreFooter } from './LoadMoreFooter';
 import { LongTermLeaderboardsFlatListHeader } from './LongTermLeaderboardsFlatListHeader';
 
-const Separator = () => <View style={styles.separator} />;
+const EntrySeparator = () => <View style={styles.separator} />;
 
 /**
  * Leaderboard of a month-long league. Open it with `useOpenLongTermLeaderboards`, which selects the league and the
@@ -61,13 +61,13 @@ const LeaderboardList = () => {
   const entryIds = useAppSelector(selectAllLeagueLeaderboardsIds);
   const isLoading = useAppSelector(selectLongTermLeaderboardsLoading);
   const hasFailed = useAppSelector(selectLongTermLeaderboardsHasFailed);
-  const hasMoreFailed = useAppSelector(selectLongTermLeaderboardsHasMoreFailed);
+  const hasLoadingMoreFailed = useAppSelector(selectLongTermLeaderboardsHasMoreFailed);
   const isLoadingMore = useAppSelector(selectLongTermLeaderboardsIsLoadingMore);
   const endReached = useAppSelector(selectLongTermLeaderboardsEndReached);
   const isOngoing = useAppSelector(selectLongTermLeaderboardSelectedLeagueIsOnGoing);
   const listRef = useRef<FlashListRef<string>>(null);
-  // Always start at the top. After a change of time zone, the page is remounted while the store still contains several
-  // batches.
+  // Always fetches the first batch on mount. When a change of time zone remounts the page, the store may still contain
+  // several batches.
   useEffect(() => void dispatch(fetchLongTermLeaderboard({ refreshing: true })), [dispatch]);
   const middleRow = useMiddleRow(listRef);
   const updateVisibleEntries = () =>
@@ -75,7 +75,7 @@ const LeaderboardList = () => {
   useAutoRefresh(updateVisibleEntries, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, {
     enabled: isOngoing,
     isFetched: true,
-    reason: String(middleRow.sectionIndex), // the user may scroll to rows that are outdated
+    reason: String(middleRow.sectionIndex), // refreshes when the user scrolls, because the rows may be outdated
   });
   const loadMore = () => void dispatch(fetchLongTermLeaderboard({ addBatch: true }));
   const refetch = () => dispatch(fetchLongTermLeaderboard({}));
@@ -91,7 +91,7 @@ const LeaderboardList = () => {
             <LeagueLeaderboard id={item} />
           </View>
         )}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={EntrySeparator}
         ListHeaderComponent={
           <View style={styles.row}>
             <LongTermLeaderboardsFlatListHeader />
@@ -104,8 +104,10 @@ const LeaderboardList = () => {
             empty={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
           />
         }
-        ListFooterComponent={<LoadMoreFooter isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
-        onEndReached={() => entryIds.length > 0 && !endReached && !isLoading && !hasMoreFailed && loadMore()}
+        ListFooterComponent={
+          <LoadMoreFooter isLoading={isLoadingMore} hasFailed={hasLoadingMoreFailed} load={loadMore} />
+        }
+        onEndReached={() => entryIds.length > 0 && !endReached && !isLoading && !hasLoadingMoreFailed && loadMore()}
         onEndReachedThreshold={0.5}
         onScroll={() => entryIds.length > 0 && middleRow.updateSection()}
         scrollEnabled={entryIds.length > 0}

@@ -20,18 +20,18 @@ import {
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
-import { getPeriodName } from '@/utils/leaderboards';
+import { formatLeaguePeriod } from '@/utils/leaderboards';
 import { getScarcityFromLabel } from '@/utils/scarcities';
 
-/** Header with the month, league and filters of the leaderboard, and the league's progress. */
+/** Leaderboard header with the selected month and league, a filter button and the league's progress. */
 export const LongTermLeaderboardsFlatListHeader = () => {
   const push = useNavigationPush();
   const leagueId = useAppSelector(selectLongTermLeaderboardsSelectedLeagueId);
   const vexaloSlug = useAppSelector(selectLongTermLeaderboardsManagerSlug);
   const league = useAppSelector(selectLongTermLeaderboardSelectedLeague);
   const isListLoading = useAppSelector(selectLongTermLeaderboardsLoading);
-  // The leagues are refetched on each visit, because the store copies them from the response and is cleared when the
-  // page is closed.
+  // Refetches the leagues on each visit. The store copies them from the response, and is cleared when the page is
+  // closed.
   const leaguesRequest = useGetAllLongTermLeaguesQuery(
     { vexaloSlug },
     { refetchOnMountOrArgChange: true, skip: !vexaloSlug },
@@ -72,7 +72,7 @@ const PeriodSelected = () => {
     <View style={styles.period}>
       <PullDownButton
         neutralOpaqueBackground
-        label={period && getPeriodName(getLocalizedDate, period, monthAndYearShort)}
+        label={period && formatLeaguePeriod(getLocalizedDate, period, monthAndYearShort)}
         onPress={() => push('LongTermLeaguesPeriodSelector')}
       />
     </View>

@@ -32,14 +32,14 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
   const close = () => goBack();
   const showLeaderboard = () => {
     close();
-    // Also closes the modal that opened the menu, which would otherwise stay below the leaderboard.
+    // Also closes the modal that opened the menu, so that it doesn't stay open below the leaderboard.
     if (isRouteVisible('DetailedLongTermLeagueModal')) navigationRef.goBack();
     openLeaderboard(user, league.id);
   };
   const toggleHidden = async () => {
-    const operation = hidden ? unhideLongTermLeague : hideLongTermLeague;
+    const changeVisibility = hidden ? unhideLongTermLeague : hideLongTermLeague;
     setIsSaving(true);
-    await dispatch(operation({ leagueId: league.id, lineupId: id }));
+    await dispatch(changeVisibility({ leagueId: league.id, lineupId: id }));
     setIsSaving(false);
   };
   return (

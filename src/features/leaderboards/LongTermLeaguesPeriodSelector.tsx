@@ -8,7 +8,7 @@ import {
   selectLongTermLeaderboardsSelectedPeriodSlug,
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { getPeriodName } from '@/utils/leaderboards';
+import { formatLeaguePeriod } from '@/utils/leaderboards';
 import { sortBy } from '@/utils/sorting';
 
 /** Bottom sheet to select the month whose leagues are shown. */
@@ -24,7 +24,7 @@ export const LongTermLeaguesPeriodSelector = () => {
     <BottomSheetListSelectorInModal
       title={t('gwCenter.filters.selectPeriod')}
       items={periods.map((period) => ({
-        name: getPeriodName(getLocalizedDate, period, monthAndYearLong),
+        name: formatLeaguePeriod(getLocalizedDate, period, monthAndYearLong),
         value: period.slug,
       }))}
       selectedItemSelector={selectLongTermLeaderboardsSelectedPeriodSlug}

@@ -18,14 +18,14 @@ import {
 import { SPACING } from '@/theme/sizes';
 import { sortLeaderboardsFootballAvatars } from '@/utils/leaderboards';
 
-interface PlayerProps {
+interface LineupPlayerProps {
   player: LeaderboardLineupPlayerRecord;
 }
 interface LineupProps {
   lineupData: readonly LeaderboardLineupPlayerRecord[];
 }
 
-const PlayerScore = ({ player, sport }: PlayerProps & { sport: Sports }) => (
+const PlayerScore = ({ player, sport }: LineupPlayerProps & { sport: Sports }) => (
   <GameScore
     small
     sport={sport}
@@ -37,7 +37,7 @@ const PlayerScore = ({ player, sport }: PlayerProps & { sport: Sports }) => (
   />
 );
 
-/** A player's score and the power of their card, such as "61.2 x 1.35". */
+/** Shows a player's score and card power, such as "61.2 x 1.35". */
 const PoweredScoreDetailed = ({ score, power }: Pick<LeaderboardLineupPlayerRecord, 'score' | 'power'>) => {
   const localizeNumber = useLocalizeNumber();
   return score && power ? (
@@ -47,7 +47,7 @@ const PoweredScoreDetailed = ({ score, power }: Pick<LeaderboardLineupPlayerReco
   ) : null;
 };
 
-const FootballPlayerInLineup = ({ player }: PlayerProps) => (
+const FootballPlayerInLineup = ({ player }: LineupPlayerProps) => (
   <View style={[styles.player, styles.footballPlayer]}>
     <PlayerAvatar small sport={Sports.VexaloFootball} avatar={player.avatar} captainBadge={player.captain} />
     <View style={styles.score}>
@@ -62,14 +62,17 @@ const FootballPlayerInLineup = ({ player }: PlayerProps) => (
     <PoweredScoreDetailed score={player.score} power={player.power} />
   </View>
 );
-const BasketballPlayerInLineup = ({ player }: PlayerProps) => (
+const BasketballPlayerInLineup = ({ player }: LineupPlayerProps) => (
   <View style={[styles.player, styles.basketballPlayer]}>
     <PlayerAvatar small cardPicture sport={Sports.VexaloBasketball} avatar={player.avatar} />
     <PlayerScore player={player} sport={Sports.VexaloBasketball} />
   </View>
 );
 
-const renderPlayers = (players: readonly LeaderboardLineupPlayerRecord[], Player: ComponentType<PlayerProps>) => (
+const renderLineupPlayers = (
+  players: readonly LeaderboardLineupPlayerRecord[],
+  Player: ComponentType<LineupPlayerProps>,
+) => (
   <View style={styles.lineup}>
     {players.map((player, index) => (
       // Keyed by index, so that a recycled row keeps its views when it shows another manager.
@@ -79,9 +82,9 @@ const renderPlayers = (players: readonly LeaderboardLineupPlayerRecord[], Player
 );
 
 export const FootballPlayersInLineupsFlatList = ({ lineupData }: LineupProps) =>
-  renderPlayers(sortLeaderboardsFootballAvatars(lineupData), FootballPlayerInLineup);
+  renderLineupPlayers(sortLeaderboardsFootballAvatars(lineupData), FootballPlayerInLineup);
 export const BasketballPlayersInLineupsFlatList = ({ lineupData }: LineupProps) =>
-  renderPlayers(lineupData, BasketballPlayerInLineup);
+  renderLineupPlayers(lineupData, BasketballPlayerInLineup);
 
 const styles = StyleSheet.create({
   lineup: { flexDirection: 'row', justifyContent: 'space-evenly' },

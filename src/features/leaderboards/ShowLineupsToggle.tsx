@@ -2,7 +2,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { selectLeaderboardsShowLineups } from '@/store/results/leaderboardsSelectors';
 
-/** Shows or hides the players in each row of the leaderboard. */
+/** Toggle that shows or hides each lineup's players in the leaderboard. */
 export const ShowLineupsToggle = ({ onToggle }: { onToggle: (value: boolean) => void }) => {
   const translate = useTranslate();
   return (

@@ -10,17 +10,17 @@ import { Image } from '@/platform/image';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 
-// Components that show the manager in a leaderboard row. All leaderboards share them.
+// Manager components that all leaderboards use in their rows.
 
 /** The manager's picture, nearly transparent, with edges that fade into a `surfaceContainer` background. */
 export const ManagerAvatarGradient = ({ pictureUrl }: { pictureUrl?: string }) => {
-  const background = useThemeColor('surfaceContainer');
-  const transparent = `${background}00`;
+  const backgroundColor = useThemeColor('surfaceContainer');
+  const transparent = `${backgroundColor}00`;
   return pictureUrl ? (
     <View style={styles.picture}>
       <Image source={pictureUrl} recyclingKey={pictureUrl} style={styles.faint} />
       <LinearGradient
-        colors={[background, transparent, transparent, background]}
+        colors={[backgroundColor, transparent, transparent, backgroundColor]}
         locations={[0, 0.25, 0.75, 1]}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}

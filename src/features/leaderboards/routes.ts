@@ -1,6 +1,6 @@
 import { t } from '@/i18n/translate';
 import { commonHeaderOptions } from '@/kit/commonHeaderOptions';
-import type { PageLoaders, Routes } from '@/navigation/route';
+import type { FeaturePageLoaders, Routes } from '@/navigation/route';
 import { fonts } from '@/theme/fonts';
 
 export const leaderboards = {
@@ -46,4 +46,4 @@ export const leaderboards = {
 
 export const leaderboardsPages = {
   GameweekLeaderboard: () => require('./LeaderboardsFlatList').LeaderboardsFlatList,
-} satisfies PageLoaders;
+} satisfies FeaturePageLoaders;

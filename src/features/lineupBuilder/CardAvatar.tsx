@@ -11,8 +11,8 @@ interface CardAvatarProps {
 }
 
 /**
- * Picture of a football card's player on a background in the color of the card's scarcity. Cards of the current season
- * have a gradient.
+ * Player picture of a football card, on a background in the card's scarcity color. The background is a gradient for
+ * cards of the current season.
  */
 export const CardAvatar = ({ entry: { card, player }, style }: CardAvatarProps) => {
   const { startColorRef, endColorRef } = getScarcityGradientColorsRefs(card.Scarcity);

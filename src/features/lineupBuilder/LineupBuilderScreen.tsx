@@ -9,7 +9,7 @@ import { MainContainer } from '@/kit/lists/MainContainer';
 import { selectGameweekByOffset } from '@/store/lineupBuilder/actions';
 import {
   selectLineupBuilderDraftsForGameweek,
-  selectLineupBuilderHasFailed,
+  selectHasLineupBuilderFailed,
 } from '@/store/lineupBuilder/draftSelectors';
 import { updateDrafts } from '@/store/lineupBuilder/openDrafts';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
@@ -38,7 +38,7 @@ export const LineupBuilderScreen = () => {
   });
   const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
   const hasDrafts = useAppSelector((state) => selectLineupBuilderDraftsForGameweek(state).length > 0);
-  const shouldRetry = useAppSelector(selectLineupBuilderHasFailed) && !!gameweekId && !hasDrafts;
+  const shouldRetry = useAppSelector(selectHasLineupBuilderFailed) && !!gameweekId && !hasDrafts;
   useAutoRefresh(() => dispatch(updateDrafts()), ONE_MINUTE_AS_MS, { enabled: shouldRetry, isFetched: true });
   return (
     <MainContainer>

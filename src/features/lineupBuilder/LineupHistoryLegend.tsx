@@ -15,7 +15,7 @@ import { SMALL_BUTTON_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/them
 import { upperFirst } from '@/utils/upperFirst';
 import { TIER_DETAILS_LINE_HEIGHT } from './lineupHistorySizes';
 
-// Legend symbols that match the lines and shapes in the chart.
+// Symbols for the threshold line and the bars in the chart.
 const DashedLine = () => (
   <Svg width={18} height={1}>
     <Line x2="18" y1="0.5" y2="0.5" stroke="#9F28FC" strokeDasharray="2" />

@@ -21,7 +21,7 @@ test("shows the lineup's score and cost, and the score needed for each reward", 
   );
 });
 
-test('closes when the gameweek has no lineup', () => {
+test("closes when it is opened without a lineup's performance", () => {
   const params = { gameweekSelected: 558, lineupPerformance };
   renderScreen('LineupHistoryTierDetails', LineupHistoryTierDetails, { params });
   act(() => navigationRef.dispatch(StackActions.push('LineupHistoryTierDetails', { gameweekSelected: 557 })));

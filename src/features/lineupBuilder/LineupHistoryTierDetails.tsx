@@ -81,7 +81,7 @@ export const LineupHistoryTierDetails = ({ route }: ScreenProps<'LineupHistoryTi
   const goBack = useGoBack();
   const { gameweekSelected, lineupPerformance } = route.params ?? {};
   const onClose = () => goBack();
-  useCloseWhen(!lineupPerformance); // Without a lineup in the gameweek, there is nothing to show.
+  useCloseWhen(!lineupPerformance);
   return lineupPerformance && <Details gameweek={gameweekSelected} performance={lineupPerformance} onClose={onClose} />;
 };
 

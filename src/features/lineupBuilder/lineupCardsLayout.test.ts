@@ -1,6 +1,6 @@
 import { getLineupSummaryLayout, type LineupLayoutOptions } from './lineupCardsLayout';
 
-// Expected card width, card height, total height of the cards and picture width, on a screen that is 390 points wide
+// Expected card width, card height, total height with spacing, and picture width, on a screen that is 390 points wide
 // and has a notch.
 test.each<[string, LineupLayoutOptions, number[]]>([
   ['a football summary', { containerHeight: 692 }, [119, 276, 592, 103]],

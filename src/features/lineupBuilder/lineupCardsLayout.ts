@@ -22,22 +22,22 @@ export const LINEUP_CARD_PADDING_TOP = SPACING.xs;
 export const LINEUP_CARD_SEPARATOR_WIDTH = SPACING.s;
 export const LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT = SPACING.s;
 export const LINEUP_CARDS_SMALL_VERTICAL_MARGIN = SPACING.s;
-/** Height of the button that switches between two suggested lineups. */
+/** Height of the area for switching between two suggested lineups. */
 export const SWITCH_LINEUP_BUTTON_CONTAINER_HEIGHT = 32;
 const TOTAL_PICTURE_MARGIN = 2 * SPACING.s;
 
-interface Grid {
+interface CardGrid {
   rows: number;
   /** Height of a card's footer. */
   footer: number;
   minWidth: number;
-  /** Ideal ratio of a card's width to the height of its row. */
+  /** `minWidth` divided by the lowest row height at which cards can be wider than `minWidth`. */
   ratio: number;
 }
-const DEFAULT_GRID: Grid = { rows: 2, footer: LINEUP_CARD_FOOTER_HEIGHT, minWidth: 106, ratio: 0.414 };
-const BASEBALL_GRID: Grid = { rows: 3, footer: 40, minWidth: 101, ratio: 0.543 };
+const DEFAULT_GRID: CardGrid = { rows: 2, footer: LINEUP_CARD_FOOTER_HEIGHT, minWidth: 106, ratio: 0.414 };
+const BASEBALL_GRID: CardGrid = { rows: 3, footer: 40, minWidth: 101, ratio: 0.543 };
 
-const getVerticalSeparatorSpace = ({ rows }: Grid, isSuggestions: boolean) =>
+const getVerticalSeparatorSpace = ({ rows }: CardGrid, isSuggestions: boolean) =>
   isSuggestions && rows === DEFAULT_GRID.rows
     ? 2 * LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT +
       2 * LINEUP_CARDS_SMALL_VERTICAL_MARGIN +
@@ -54,8 +54,8 @@ export interface LineupLayoutOptions {
 }
 
 /**
- * Returns the sizes of a lineup's cards. They are a third of the screen wide if the height allows it, but never too
- * narrow for their stats.
+ * Returns the size of a lineup's cards. Each card is a third of the screen wide if the height allows it, but never too
+ * narrow for its stats.
  */
 export const getLineupSummaryLayout = (
   { containerHeight, isSuggestions = false, baseball = false, withCarousel = false }: LineupLayoutOptions,
@@ -73,6 +73,7 @@ export const getLineupSummaryLayout = (
   const widthForHeight = isRowShort
     ? Math.round(rowHeight * ratio)
     : Math.round((rowHeight - TOTAL_PICTURE_MARGIN) * CARD_WIDTH_TO_HEIGHT_RATIO);
+  // On phones, this is always `minWidth` or `maxWidth`.
   const lineupCardWidth = Math.max(minWidth, Math.min(widthForHeight, maxWidth));
 
   const pictureHeight = Math.min(

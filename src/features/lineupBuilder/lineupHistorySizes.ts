@@ -1,13 +1,13 @@
 import { SPACING } from '@/theme/sizes';
 import { LINEUP_SUMMARY_VERTICAL_PADDING } from './lineupSummarySizes';
 
-// Sizes for a lineup's history, which shows a chart of past gameweeks above the selected gameweek's lineup.
+// Sizes for a lineup's history, which shows a chart of past gameweeks above the lineup's result in the selected one.
 
 export const CHART_HEADER_HEIGHT = 41;
 export const CHART_FOOTER_HEIGHT = 30;
 export const CHART_AND_LINEUP_SEPARATOR_HEIGHT = SPACING.s;
 export const LINEUP_CARD_HEIGHT = 210;
-/** Height of a card's footer, which shows the rewards. Lineup cards on other screens have a taller footer. */
+/** Height of the footer with the rewards. The card shows a whole lineup, not a single player. */
 export const LINEUP_CARD_FOOTER_HEIGHT = 42;
 /** Height of everything except the chart, which fills the remaining space. */
 export const HEIGHT_WITHOUT_CHART =

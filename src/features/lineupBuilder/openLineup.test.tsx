@@ -1,12 +1,18 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
+import { deleteFootballLineup, saveFootballLineup } from '@/store/lineupBuilder/lineupOperations';
+import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderPlayersLoading } from '@/store/lineupBuilder/selectors';
 import { createFootballLineup, createLineupBuilderStore } from '@/testing/lineupBuilder';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
-import { openUnsavedLineup } from './openLineup';
+import { openUnsavedLineup, saveLineupOrShowError } from './openLineup';
+import { LineupSummary } from './summary/LineupSummary';
 
-testApi();
+// Its charts import packages that tests can't load.
+jest.mock('./summary/LineupSummaryCarousel', () => ({ LineupSummaryCarousel: () => null }));
+
+const api = testApi();
 
 test('reopens an unsaved football lineup in the card selection', async () => {
   const store = await createLineupBuilderStore();
@@ -16,3 +22,32 @@ test('reopens an unsaved football lineup in the card selection', async () => {
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ params: { screen: 'LineupSelection' } });
   await waitFor(() => expect(selectLineupBuilderPlayersLoading(store.getState())).toBe(false));
 });
+
+test('keeps a new lineup whose save failed while its summary was open', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = await createLineupBuilderStore();
+  const { lineup, pick } = createFootballLineup(store);
+  await pick();
+  renderScreen('LineupSummary', LineupSummary, { params: { editMode: true }, store });
+  api.fault('POST_CREATE_LINEUP', '500');
+  await act(() => store.dispatch(saveFootballLineup({ lineup: lineup() })));
+  act(() => navigationRef.goBack());
+  expect(selectUnsavedLineup(store.getState())).toBeDefined();
+});
+
+test.each(['saved again', 'deleted'])(
+  'shows no error for a failed save if the lineup is already being %s',
+  async (nextChange) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const store = await createLineupBuilderStore();
+    const { lineup, pick } = createFootballLineup(store);
+    await pick();
+    renderScreen('LineupBuilder', () => null, { store });
+    const navigate = jest.spyOn(navigationRef, 'dispatch');
+    api.fault('POST_CREATE_LINEUP', '500');
+    const save = () => store.dispatch(saveLineupOrShowError(lineup()));
+    const remove = () => store.dispatch(deleteFootballLineup({ lineup: lineup() }));
+    await act(() => Promise.all([save(), nextChange === 'deleted' ? remove() : save()]));
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);

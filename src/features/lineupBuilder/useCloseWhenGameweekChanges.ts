@@ -4,8 +4,9 @@ import { selectLineupBuilderSelectedGameweekId } from '@/store/lineupBuilder/sel
 import { useAppSelector } from '@/store/store';
 
 /**
- * Closes the modal of a draft or lineup when the page below switches to another gameweek, for example after a deadline.
- * The drafts and lineups of that gameweek have the same names, so the user could confuse them with those in the modal.
+ * Closes a draft's or lineup's modal when the page below it switches to another gameweek, for example after a deadline.
+ * The new gameweek's drafts and lineups may have the same names, so the user could confuse them with the one in the
+ * modal.
  */
 export const useCloseWhenGameweekChanges = (isEnabled = true) => {
   const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);

@@ -10,7 +10,7 @@ import { Sports } from '@/constants/sports';
 import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { ErrorText } from '@/kit/text/ErrorText';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectGameRow } from '@/store/games/gameProgress';
@@ -21,7 +21,7 @@ import { LiveBaseballGame } from './baseball/LiveBaseballGame';
 import { LiveBasketBallGame } from './basketball/LiveBasketBallGame';
 import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
-import { useIsRealTime } from './useLiveChannel';
+import { useHasLiveConnection } from './useLiveChannel';
 
 const GAME_VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; onRefresh: () => Promise<void> }>>> = {
   [Sports.VexaloFootball]: LiveFootballGame,
@@ -38,7 +38,7 @@ const decodeGameId = (id: string) => {
   }
 };
 
-/** Page of a single game, which is refetched regularly while it is visible. */
+/** Shows a single game, and refetches it regularly while the page is visible. */
 export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const { gameId: encodedId, sport = Sports.VexaloFootball } = route.params;
   const gameId = decodeGameId(encodedId);
@@ -61,7 +61,7 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   // Basketball plays arrive in real time, so the game is refetched ten times less often. The normal interval applies
   // before the game starts, while the connection is down, and after the last play until the final stats arrive.
   const status = useAppSelector((state) => selectGameRow(state, gameId)?.Status);
-  const isFollowed = useIsRealTime() && !!status && GAME_LIVE_STATUSES.includes(status);
+  const isFollowed = useHasLiveConnection() && !!status && GAME_LIVE_STATUSES.includes(status);
   const isUpToDate = sport === Sports.VexaloBasketball && (isFollowed || game?.hasEnded);
   const refreshIntervalMs = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (isUpToDate ? 10 : 1);
   // Retries sooner after a failure.
@@ -84,7 +84,7 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
 
   const renderPlaceholder = () => {
     if (!GameView || pageState?.isUnknown) return <ErrorText text={t('games.noGameFound')} />;
-    return hasFailed ? <RequestFailure onRetry={() => void loadGame()} /> : <SummarySkeleton />;
+    return hasFailed ? <RequestErrorMessage onRetry={() => void loadGame()} /> : <SummarySkeleton />;
   };
   return (
     <>

@@ -18,7 +18,8 @@ export interface LiveGameScrollProps {
 
 /**
  * Scroll view for a live game. It keeps the first visible child in place, so that new content above doesn't move what
- * the user is reading. Lists that grow at the top, such as the plays, must therefore not be wrapped in a single child.
+ * the user is reading. Lists that grow at the top, such as the plays of a baseball game, must therefore not be wrapped
+ * in a single child.
  */
 export const LiveGameContainer = ({
   children,
@@ -28,7 +29,7 @@ export const LiveGameContainer = ({
   style,
 }: LiveGameScrollProps & { children: ReactNode; style?: ViewStyle }) => {
   const backgroundColor = useThemeColor('surface');
-  const refreshProps = usePullToRefresh(onRefresh);
+  const refreshControlProps = usePullToRefresh(onRefresh);
   return (
     <TrackedScrollView
       scrollY={scrollY}
@@ -37,7 +38,7 @@ export const LiveGameContainer = ({
       bounces={refreshAllowed}
       // The refresh control is disabled instead of removed, because removing it on a device would remount the content
       // and close what the user has opened. On iOS, `bounces` determines whether the view can be pulled.
-      refreshControl={<RefreshControlCustom enabled={refreshAllowed} {...refreshProps} />}
+      refreshControl={<RefreshControlCustom enabled={refreshAllowed} {...refreshControlProps} />}
       style={[styles.container, { backgroundColor }]}
       contentContainerStyle={[listStyles.pullable, { backgroundColor }, style]}
     >
@@ -46,7 +47,9 @@ export const LiveGameContainer = ({
   );
 };
 
-/** `data-held` has the same effect on web, see `index.html`. */
+/**
+ * Keeps the visible content in place when something is added above it. On web, `data-held` does this, see `index.html`.
+ */
 const KEEP_POSITION_PROPS = { maintainVisibleContentPosition: { minIndexForVisible: 0 }, dataSet: { held: true } };
 
 const styles = StyleSheet.create({ container: { flex: 1, width: '100%' } });

@@ -17,7 +17,7 @@ export interface TeamsContainerProps {
   isField?: boolean;
 }
 
-/** Selects which team of a basketball or baseball game is shown. */
+/** Lets the user choose which team of a basketball or baseball game is shown. */
 export const TeamsContainer = ({ gameId, homeDisplayName, awayDisplayName, isField = false }: TeamsContainerProps) => {
   const dispatch = useAppDispatch();
   const selectedSide = useAppSelector((state) => selectLiveGameSelectedTab(state, gameId));

@@ -20,15 +20,15 @@ const isConnectedOrConnecting = () => {
   return state === Connected || state === Connecting;
 };
 /** Whether the app receives live events. Also `true` while it is connecting, for up to ten seconds. */
-export const useIsRealTime = () => useSyncExternalStore(realTime.onStateChange, isConnectedOrConnecting);
+export const useHasLiveConnection = () => useSyncExternalStore(realTime.onStateChange, isConnectedOrConnecting);
 
 /**
- * Subscribes to a live game's events until the view unmounts, even if the game ends before that.
- * If two tabs show the same game, closing one of them unsubscribes from the channel, so the other one subscribes again.
- * After the app was in the background, the hook resubscribes as soon as the game is focused.
- * Events from before the subscription are lost, so the game is refetched as soon as the subscription is active.
- * Otherwise, the next event would mark the incomplete game as up to date. Baseball games are refetched every minute
- * anyway, so they need this only after a lost connection.
+ * Subscribes to a live game's events until the view unmounts, even if the game ends before that. If two tabs show the
+ * same game, closing one of them unsubscribes from the channel, so the remaining tab subscribes again. After the app
+ * has been in the background, the hook resubscribes as soon as the game is focused. Events sent before the subscription
+ * are lost, so the game is refetched as soon as the subscription is active. Without this, the next basketball event
+ * would mark the incomplete game as up to date. Baseball games are refetched every minute anyway, so they need this
+ * only after a lost connection.
  */
 export const useLiveChannel = (sport: keyof typeof CHANNEL_PREFIXES, gameId: string, isLive: boolean) => {
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
-import { useAndroidBack } from '@/hooks/useAndroidBack';
+import { useAndroidBackHandler } from '@/hooks/useAndroidBackHandler';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
@@ -27,10 +27,13 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { ManagersSheetFooter } from './ManagersSheetFooter';
 import { useFormatManagerCount } from './useFormatManagerCount';
+import { WatchlistSheetFooter } from './WatchlistSheetFooter';
 
-/** Edits a watchlist's name, privacy and managers. Also used as the last step of creating a watchlist. */
+/**
+ * Bottom sheet for editing a watchlist's name and privacy and for removing managers. Also used as the last step of
+ * creating a watchlist.
+ */
 export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'EditWatchListModal'>) => {
   const { isCreation = false, watchListId: watchlistId = '' } = params;
   const translate = useTranslate();
@@ -49,9 +52,9 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
     // For a new watchlist, also close the sheet below, where its managers were picked.
     onClose: () => isFocused() && pop(isCreation ? 2 : 1),
   });
-  // While saving, Android's back button closes both sheets. Otherwise, the user could create the same watchlist again
-  // from the sheet below.
-  useAndroidBack(isSaving ? closeBottomSheet : undefined);
+  // While a new watchlist is being saved, Android's back button closes both sheets, so that the user can't create the
+  // same watchlist again from the sheet below.
+  useAndroidBackHandler(isSaving ? closeBottomSheet : undefined);
   // If the server rejects the watchlist, the sheet stays open and keeps everything the user entered.
   const save = async () => {
     setIsSaving(true);
@@ -68,7 +71,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
     const isSaved = await dispatch(saveWatchlist);
     setIsSaving(false);
     // If only the managers were rejected, return to the sheet below, which keeps them selected and now adds them to the
-    // existing watchlist.
+    // new watchlist.
     if (emptyWatchlistId && isFocused())
       dispatchNavigation(StackActions.popTo('NewWatchListModal', { isAddition: true, watchListId: emptyWatchlistId }));
     else if (isSaved) closeBottomSheet();
@@ -85,7 +88,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
         />
       }
       footer={
-        <ManagersSheetFooter
+        <WatchlistSheetFooter
           title={t(isCreation ? 'watchlists.createWatchList' : 'buttons.done')}
           disabled={!name.trim()}
           isSaving={isSaving}

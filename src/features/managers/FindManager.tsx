@@ -9,7 +9,7 @@ import { useLazyFindManagerQuery } from '@/store/results/managersApi';
 import { useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** Finds a manager by exact name and opens their lineups. */
+/** Search bar that finds a manager by exact name and opens their lineups. */
 export const FindManager = () => {
   const translate = useTranslate();
   const t = useT();

@@ -6,7 +6,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
 import { getVerticalHitSlop } from '@/theme/sizes';
 
-const LINE_HEIGHT = 14;
+const NAME_LINE_HEIGHT = 14;
 
 interface ManagerNameProps {
   name: string;
@@ -20,7 +20,7 @@ export const ManagerName = ({ name, slug, sport }: ManagerNameProps) => {
   return (
     <ThemedTouchableOpacity
       role="link"
-      hitSlop={getVerticalHitSlop(LINE_HEIGHT)}
+      hitSlop={getVerticalHitSlop(NAME_LINE_HEIGHT)}
       backgroundColorRef="transparent"
       onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport })}
       style={styles.name}

@@ -10,9 +10,9 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT, SPACING } from '@/theme/sizes';
 
 const MAX_RESULTS = 20;
-const skeleton = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const managersSkeleton = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
-const selectCheckedSlugs = ({ managersWatchlistEditor: { members, selected } }: RootState) =>
+const selectCheckedManagerSlugs = ({ managersWatchlistEditor: { members, selected } }: RootState) =>
   [...members, ...selected].map(({ Slug }) => Slug);
 
 interface ManagerSearchResultsProps {
@@ -36,7 +36,7 @@ export const ManagerSearchResults = ({ text, onPick }: ManagerSearchResultsProps
     </View>
   );
   return (
-    <RequestResult request={{ ...request, currentData }} loading={skeleton} empty={emptyState}>
+    <RequestResult request={{ ...request, currentData }} loading={managersSkeleton} empty={emptyState}>
       {(managers) =>
         managers.map(({ item_id: Slug, item_name: Nickname, Picture: PictureUrl }, index) => (
           <BottomSheetListItem
@@ -49,7 +49,7 @@ export const ManagerSearchResults = ({ text, onPick }: ManagerSearchResultsProps
               logoUrl: PictureUrl,
               disabled: members.some((member) => member.Slug === Slug),
             }}
-            selectedItemsSelector={selectCheckedSlugs}
+            selectedItemsSelector={selectCheckedManagerSlugs}
             onPressItem={() => {
               dispatch(toggleChosenManager({ Slug, Nickname, PictureUrl }));
               onPick();

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BasketballLineupWithoutRewardCards } from '@/components/lineups/BasketballLineupWithoutRewardCards';
+import { BasketballLineupCards } from '@/components/lineups/BasketballLineupCards';
 import { FootballLineupCards } from '@/components/lineups/full/FootballLineupCards';
 import { RankAndAvatar } from '@/components/managers/RankAndAvatar';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
@@ -21,7 +21,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getUniqueRewardsArray } from '@/utils/cardRewards';
 import { findGameOfCard } from '@/utils/gamesOfLineups';
 import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
-import { LineupCardsLine } from './LineupCardsLine';
+import { LineupCardsRow } from './LineupCardsRow';
 import { ManagerName } from './ManagerName';
 import { MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT } from './sizes';
 
@@ -35,7 +35,7 @@ const isBasketballLineup = (
 ): enteredLineup is BasketballTournamentLineup => 'lineupId' in enteredLineup.lineup;
 
 /**
- * Returns the result and the cards of a manager's lineup in the same shape for both sports, or `undefined` if the
+ * Returns a manager's lineup result and cards in the same shape for football and basketball, or `undefined` if the
  * manager hasn't entered a lineup.
  */
 const getLineupResult = ({ lineup: enteredLineup, manager }: ManagerInTournamentRecord) => {
@@ -56,7 +56,7 @@ export const ManagerTournamentPerformanceCard = ({
   manager: managerResult,
   sport,
 }: ManagerTournamentPerformanceCardProps) => {
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   const { manager, rank = 0, rewards } = managerResult;
   const lineupResult = getLineupResult(managerResult);
   const cardsWon = getUniqueRewardsArray(rewards);
@@ -73,7 +73,7 @@ export const ManagerTournamentPerformanceCard = ({
               {!!lineupResult.rank && (
                 <Label colorRef="onSurfaceVariant">
                   {cardsWon.length > 0 && ' - '}
-                  {withOrdinalSuffix(lineupResult.rank)}
+                  {addOrdinalSuffix(lineupResult.rank)}
                 </Label>
               )}
             </View>
@@ -94,9 +94,9 @@ const BasketballTournamentLineupCards = ({ players }: { players?: readonly Baske
     | ScoresByPlayerId
     | undefined;
   return (
-    <LineupCardsLine>
-      <BasketballLineupWithoutRewardCards noLink players={players} stats={stats} />
-    </LineupCardsLine>
+    <LineupCardsRow>
+      <BasketballLineupCards noLink players={players} stats={stats} />
+    </LineupCardsRow>
   );
 };
 
@@ -105,7 +105,7 @@ interface FootballTournamentLineupCardsProps {
   managerNickname?: string;
 }
 
-/** A manager's football lineup in a tournament, with the game that each player's team plays. */
+/** A manager's football lineup in a tournament, with each player's game and score. */
 const FootballTournamentLineupCards = ({
   lineup: { lineup, players },
   managerNickname,
@@ -116,14 +116,14 @@ const FootballTournamentLineupCards = ({
     return { ...card, game: (findGameOfCard(card, games) ?? games[NationalTeam] ?? games[TeamId])?.game ?? card.game };
   });
   return (
-    <LineupCardsLine>
+    <LineupCardsRow>
       <FootballLineupCards
         small
         playersResults={sortLineupPlayers(cards)}
         managerSlug={lineup.VexaloUserSlug ?? ''}
         managerNickname={managerNickname}
       />
-    </LineupCardsLine>
+    </LineupCardsRow>
   );
 };
 

@@ -3,13 +3,13 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
-import type { EmbeddedPages } from '@/navigation/routeParameters';
+import type { FeaturePageProps } from '@/navigation/routeParameters';
 import { selectUserHasManagersWatchlists } from '@/store/results/managersSelectors';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { FindManager } from './FindManager';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
-import { ManagersPickers } from './ManagersPickers';
+import { WatchlistAndTournamentPickers } from './WatchlistAndTournamentPickers';
 
 const ManagersFlatlistHeader = () => {
   const t = useT();
@@ -29,13 +29,13 @@ const ManagersFlatlistHeader = () => {
           onPress={() => push('ManagersSortOrder')}
         />
       </View>
-      {hasWatchlists && <ManagersPickers />}
+      {hasWatchlists && <WatchlistAndTournamentPickers />}
     </View>
   );
 };
 
 /** Managers page of the basketball gameweek center. */
-export const ManagersFlatlist = ({ gameweekCenterScrollY }: EmbeddedPages['GameweekManagers']) => (
+export const ManagersFlatlist = ({ gameweekCenterScrollY }: FeaturePageProps['GameweekManagers']) => (
   <StandardPageInnerContainer>
     <ManagersPerformanceList header={<ManagersFlatlistHeader />} gameweekCenterScrollY={gameweekCenterScrollY} />
   </StandardPageInnerContainer>

@@ -12,9 +12,9 @@ import { resetManagersWatchlistEditor } from '@/store/results/managersWatchlistE
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
-import { ManagersPickers } from './ManagersPickers';
 import { ManagersPodium } from './ManagersPodium';
 import { PodiumSkeleton } from './ManagersSkeletons';
+import { WatchlistAndTournamentPickers } from './WatchlistAndTournamentPickers';
 
 const ManagersFlatlistHeaderFootball = () => {
   const managers = useAppSelector(selectManagersToDisplay);
@@ -27,7 +27,7 @@ const ManagersFlatlistHeaderFootball = () => {
   };
   return (
     <View style={styles.header}>
-      <ManagersPickers hasMenu />
+      <WatchlistAndTournamentPickers hasMenu />
       {renderPodium()}
     </View>
   );
@@ -58,7 +58,7 @@ const AddManagersButton = () => {
   );
 };
 
-/** List of football managers, with a podium and buttons for changing the watchlist. */
+/** List of the selected watchlist's managers for football, with a podium and buttons for changing the watchlist. */
 export const ManagersFlatlistFootball = () => (
   <ManagersPerformanceList header={<ManagersFlatlistHeaderFootball />} footer={<AddManagersButton />} />
 );

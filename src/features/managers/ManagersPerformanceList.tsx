@@ -64,7 +64,7 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
   useEffect(() => {
     if (areManagersMissing) void dispatch(getManagersPerformance());
   }, [dispatch, areManagersMissing]);
-  // Refresh on return, because data from an earlier visit may be hours old.
+  // Refresh managers from an earlier visit, which may be hours old. Missing managers are fetched by the effect above.
   const updateManagers = () => dispatch(updateManagersPerformance());
   useAutoRefresh(updateManagers, MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS, { isFetched: areManagersMissing });
   // Selecting another watchlist or tournament empties the list. Scroll to the top before the new managers arrive.

@@ -6,27 +6,27 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
-import type { ListedManager } from '@/records/results';
+import type { ManagerSummary } from '@/records/results';
 import { singleLineCropped } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const PODIUM_HEIGHT = 180;
-/** Scales horizontal positions, which are measured in a picture 343 wide, to the actual width of the picture. */
+/** Scales horizontal positions, which were measured in a picture 343 points wide, to the picture's actual width. */
 const PICTURE_SCALE = WIDTH_WITH_PADDING / 343;
 
 /**
  * Layout of each step of the podium, first place first. `middle` is the horizontal center of the step and `width` the
  * maximum width of the name.
  */
-const STEP_LAYOUTS = [
+const PODIUM_STEP_LAYOUTS = [
   { middle: 174.5, width: 112, avatarTop: 20, avatarLength: 49, nameTop: 114 },
   { middle: 65, width: 78, avatarTop: 64, avatarLength: 32, nameTop: 124 },
   { middle: 281, width: 70, avatarTop: 64, avatarLength: 32, nameTop: 124 },
 ] as const;
 
 interface ManagersPodiumProps {
-  /** The first three managers of the list, in order. Steps without a manager stay empty. */
-  managers: readonly (ListedManager | undefined)[];
+  /** The first three managers of the list, in order. Steps without a manager show a placeholder picture. */
+  managers: readonly (ManagerSummary | undefined)[];
 }
 
 export const ManagersPodium = ({ managers }: ManagersPodiumProps) => {
@@ -37,7 +37,7 @@ export const ManagersPodium = ({ managers }: ManagersPodiumProps) => {
       <Title role="heading" colorRef="onTertiaryFixed" style={styles.title}>
         {t('gwCenter.managers.podium')}
       </Title>
-      {STEP_LAYOUTS.map(({ middle, width, avatarTop, avatarLength, nameTop }, index) => {
+      {PODIUM_STEP_LAYOUTS.map(({ middle, width, avatarTop, avatarLength, nameTop }, index) => {
         const { Slug = '', Nickname, PictureUrl } = managers[index] ?? {};
         const columnStyle = { left: (middle - width / 2) * PICTURE_SCALE, width: width * PICTURE_SCALE };
         return (

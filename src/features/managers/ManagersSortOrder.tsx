@@ -9,7 +9,7 @@ import { updateManagersGameweekSortOrder, updateManagersTournamentSortOrder } fr
 import { selectIsWholeGameweekShown } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Selects the managers' sort order, either for the whole gameweek or for one tournament. */
+/** Bottom sheet for sorting the managers. The whole gameweek and single tournaments have separate sort orders. */
 export const ManagersSortOrder = () => {
   const t = useT();
   const dispatch = useAppDispatch();

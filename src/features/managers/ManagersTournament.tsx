@@ -6,7 +6,7 @@ import { updateManagersSelectedTournament } from '@/store/results/managersChoice
 import { selectManagersSelectedTournament } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Selects whether managers are compared in the whole gameweek or in one tournament. */
+/** Bottom sheet for selecting whether managers are compared in the whole gameweek or in one tournament. */
 export const ManagersTournament = () => {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -2,17 +2,14 @@ import { getPrivacyTagProps } from '@/components/watchlists/PrivacyTag';
 import { useT } from '@/hooks/useT';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateManagersSelectedWatchlistId } from '@/store/results/managersChoices';
-import {
-  selectActivatedManagersWatchlists,
-  selectManagersSelectedWatchlistId,
-} from '@/store/results/managersSelectors';
+import { selectEnabledManagerWatchlists, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Selects the watchlist whose managers are shown. */
+/** Bottom sheet for selecting the watchlist whose managers are shown. */
 export const ManagersWatchlistSelector = () => {
   const t = useT();
   const dispatch = useAppDispatch();
-  const watchlists = useAppSelector(selectActivatedManagersWatchlists);
+  const watchlists = useAppSelector(selectEnabledManagerWatchlists);
   return (
     <BottomSheetListSelectorInModal
       title={t('gwCenter.managers.selectWatchlist')}

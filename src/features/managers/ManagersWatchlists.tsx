@@ -13,7 +13,7 @@ import { ManagersFlatlistFootball } from './ManagersFlatlistFootball';
 import { ManagerWatchListsHeaderSkeleton, ManagerWatchListsLoadingSkeleton } from './ManagersSkeletons';
 import { useManagersWatchlists } from './useManagersWatchlists';
 
-/** Results of a watchlist's managers in the selected gameweek. */
+/** Screen with the results of a watchlist's managers in the selected gameweek. */
 export const ManagersWatchlists = () => {
   const t = useT();
   const dispatch = useAppDispatch();

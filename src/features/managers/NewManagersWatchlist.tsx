@@ -13,14 +13,14 @@ import { addManagersToWatchList, refetchManagersAfter } from '@/store/results/ma
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { ChosenManagers } from './ChosenManagers';
 import { ManagerSearchResults } from './ManagerSearchResults';
-import { ManagersSheetFooter } from './ManagersSheetFooter';
+import { SelectedManagerChips } from './SelectedManagerChips';
 import { useFormatManagerCount } from './useFormatManagerCount';
+import { WatchlistSheetFooter } from './WatchlistSheetFooter';
 
 /**
- * Sheet for picking managers by name, either for an existing watchlist or for a new one, which is named in the next
- * step.
+ * Bottom sheet for picking managers by name, either for an existing watchlist or for a new one, which is named in the
+ * next step.
  */
 export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatchListModal'>) => {
   const { isAddition = false, watchListId = '' } = params;
@@ -29,7 +29,7 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const formatManagerCount = useFormatManagerCount();
-  const chosenCount = useAppSelector((state) => state.managersWatchlistEditor.selected.length);
+  const selectedManagerCount = useAppSelector((state) => state.managersWatchlistEditor.selected.length);
   const watchlistName = useAppSelector((state) => selectWatchlistById(state, watchListId)?.name) ?? '';
   const [searchInput, setSearchInput] = useState('');
   const [debouncedSearchInput, setDebouncedSearchInput] = useState('');
@@ -60,20 +60,20 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
           title={
             isAddition ? t('gwCenter.managers.addManagers') : translate('watchlists.watchlistPage.createWatchlist')
           }
-          subtitle={isAddition ? watchlistName : formatManagerCount(chosenCount)}
+          subtitle={isAddition ? watchlistName : formatManagerCount(selectedManagerCount)}
           closeBottomSheet={closeBottomSheet}
         />
       }
       footer={
         isAddition ? (
-          <ManagersSheetFooter
+          <WatchlistSheetFooter
             title={t('buttons.done')}
-            disabled={!chosenCount}
+            disabled={!selectedManagerCount}
             isSaving={isSaving}
             onPress={() => void addManagers()}
           />
         ) : (
-          <ManagersSheetFooter
+          <WatchlistSheetFooter
             title={t('lineupBuilder.selection.next')}
             iconRight="ChevronRight"
             onPress={() => push('EditWatchListModal', { isCreation: true, watchListId })}
@@ -82,7 +82,7 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
       }
       isSaving={isSaving}
     >
-      <ChosenManagers />
+      <SelectedManagerChips />
       <View style={styles.search}>
         <SearchBar
           placeholder={t('gwCenter.managers.searchManagers')}

@@ -7,7 +7,7 @@ import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const MAX_WIDTH = 200;
+const MAX_CHIP_WIDTH = 200;
 
 interface RemovableChipProps {
   title: string;
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: SPACING.xs,
     height: CHIP_HEIGHT,
-    maxWidth: MAX_WIDTH,
+    maxWidth: MAX_CHIP_WIDTH,
     paddingHorizontal: SPACING.s,
   },
   title: { flexShrink: 1 },

@@ -35,19 +35,19 @@ export const WatchlistMenu = ({ route: { params } }: ScreenProps<'WatchListMenuM
     close();
     push('DeleteManagerWatchListModal', { id });
   };
-  const getItemName = (key: 'addManagers' | 'edit' | 'delete') => t(`gwCenter.managers.${key}`);
+  const getMenuItemName = (key: 'addManagers' | 'edit' | 'delete') => t(`gwCenter.managers.${key}`);
   const disabled = !members || !watchlist;
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={title} closeBottomSheet={close} />
       <BottomSheetListItem
-        item={{ name: getItemName('addManagers'), icon: 'Add', disabled }}
+        item={{ name: getMenuItemName('addManagers'), icon: 'Add', disabled }}
         onPressItem={openManagerPicker}
       />
-      <BottomSheetListItem item={{ name: getItemName('edit'), icon: 'Edit', disabled }} onPressItem={openEditor} />
+      <BottomSheetListItem item={{ name: getMenuItemName('edit'), icon: 'Edit', disabled }} onPressItem={openEditor} />
       <BottomSheetListItem
         isLast
-        item={{ name: getItemName('delete'), icon: 'Delete' }}
+        item={{ name: getMenuItemName('delete'), icon: 'Delete' }}
         onPressItem={openDeleteDialog}
       />
     </SwipeableBottomModal>

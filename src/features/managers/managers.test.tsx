@@ -26,7 +26,7 @@ jest.mocked(useNavigationPush).mockReturnValue(push);
 
 const api = testApi();
 
-test('searches for managers when typing pauses, and keeps the results but clears the text when one is picked', async () => {
+test('searches for managers when typing pauses, and picking one clears the text but keeps the results', async () => {
   const store = createStore();
   store.dispatch(resetManagersWatchlistEditor({}));
   renderScreen('NewWatchListModal', NewManagersWatchlist, { params: { isCreation: true }, store });
@@ -73,7 +73,7 @@ test.each<[string, Partial<ManagerInTournamentRecord>, string[]]>([
   ]);
 });
 
-test('finds a manager by exact name, and keeps the text if nobody is found or the request fails', async () => {
+test('finds a manager by name, and shows a message if nobody is found or the request fails', async () => {
   const messages: (string | undefined)[] = [];
   const removeRenderer = setSnackbarRenderer((request) => messages.push(request?.text));
   renderScreen('ManagersWatchlists', FindManager);

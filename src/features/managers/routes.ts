@@ -1,4 +1,4 @@
-import type { PageLoaders, Routes } from '@/navigation/route';
+import type { FeaturePageLoaders, Routes } from '@/navigation/route';
 
 export const managers = {
   DeleteManagerWatchListModal: {
@@ -25,4 +25,4 @@ export const managers = {
 
 export const managersPages = {
   GameweekManagers: () => require('./ManagersFlatlist').ManagersFlatlist,
-} satisfies PageLoaders;
+} satisfies FeaturePageLoaders;

@@ -6,7 +6,7 @@ import { SPACING } from '@/theme/sizes';
 interface BasketballNextGamesDiffsProps {
   avgScore: number;
   projectedScore: number;
-  // Playing times in minutes.
+  // Average and projected playing time, in minutes.
   avgTime: number;
   projectTime: number;
 }

@@ -13,7 +13,7 @@ import { selectCurrentPresetName } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-const MAX_NAME_LENGTH = 80;
+const MAX_PRESET_NAME_LENGTH = 80;
 
 /** Sheet for saving the current auction or offer filters as a preset. */
 export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
@@ -44,14 +44,14 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
             isRequired
             input={name}
             setInput={setName}
-            maxLength={MAX_NAME_LENGTH}
+            maxLength={MAX_PRESET_NAME_LENGTH}
             placeholder={t('market.newPreset')}
           />
         </LockedWhileSaving>
         <FilledButton
           primary
           title={t('buttons.save')}
-          disabled={!name.trim() || name.length > MAX_NAME_LENGTH}
+          disabled={!name.trim() || name.length > MAX_PRESET_NAME_LENGTH}
           isLoading={isSaving}
           onPress={() => void savePreset()}
         />

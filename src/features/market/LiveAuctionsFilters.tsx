@@ -15,11 +15,11 @@ import { selectAllWatchlists } from '@/store/watchlists/selectors';
 import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { FilterFields } from './filters/FilterFields';
 
-const getStatusesGetter = (sport: Sports): (() => { name: string; value: string }[]) => {
+const getPlayingStatusesGetter = (sport: Sports): (() => { name: string; value: string }[]) => {
   if (sport === Sports.VexaloBasketball) return getBasketballPlayingStatuses;
   return sport === Sports.VexaloBaseball ? getBaseballPlayingStatuses : getFootballPlayingStatuses;
 };
-const LIST_NAMES: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
+const FILTER_LIST_NAMES: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
 
 const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const sport = useAppSelector(auctionFilters.select.sport);
@@ -27,13 +27,13 @@ const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
     <FilterFields
       forAuctions
       list={auctionFilters}
-      open={(listName) => openList({ listIndex: LIST_NAMES.indexOf(listName) })}
+      open={(listName) => openList({ listIndex: FILTER_LIST_NAMES.indexOf(listName) })}
       playingStatus={
         <PlayingStatusFilter
-          single // the server accepts only one playing status
+          singleChoice // the server accepts only one playing status
           list={auctionFilters}
           field={getSportFilterFields(sport).playingStatus}
-          getStatuses={getStatusesGetter(sport)}
+          getStatuses={getPlayingStatusesGetter(sport)}
         />
       }
       withWatchlists={useAppSelector((state) => selectAllWatchlists(state).length > 0)}
@@ -41,7 +41,7 @@ const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   );
 };
 
-/** Filters for live auctions. Each change is applied immediately. */
+/** Filters for live auctions. Changes apply while the sheet is still open. */
 export const LiveAuctionsFilters = () => {
   const dispatch = useAppDispatch();
   const t = useT();
@@ -50,7 +50,7 @@ export const LiveAuctionsFilters = () => {
     <DynamicBottomSheetList
       mainTitle={t('market.auctionsFilters')}
       MainComponent={LiveAuctionsFiltersMainComponent}
-      lists={LIST_NAMES.map((listName) => lists[listName])}
+      lists={FILTER_LIST_NAMES.map((listName) => lists[listName])}
       resultsSelector={selectLiveAuctionsResultsNumber}
       resultsLoadingSelector={selectLiveAuctionsLoading}
       onReset={() => dispatch(resetLiveAuctionsFilters())}

@@ -17,25 +17,34 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FilterFields } from './filters/FilterFields';
 
 /** Must be in the same order as the lists passed to the sheet, because a list is opened by its index. */
-const LIST_NAMES = ['sortOrder', 'leagues', 'teams', 'gameweeks', 'watchlists', 'seasons', 'competitions'] as const;
+const FILTER_LIST_NAMES = [
+  'sortOrder',
+  'leagues',
+  'teams',
+  'gameweeks',
+  'watchlists',
+  'seasons',
+  'competitions',
+] as const;
 
 const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const t = useT();
   const isBasketball = useAppSelector(offerFilters.select.sport) === Sports.VexaloBasketball;
-  const openListByName = (listName: (typeof LIST_NAMES)[number]) =>
-    openList({ listIndex: LIST_NAMES.indexOf(listName) });
+  const openFilterList = (listName: (typeof FILTER_LIST_NAMES)[number]) =>
+    openList({ listIndex: FILTER_LIST_NAMES.indexOf(listName) });
   return (
     <FilterFields
       withSeasons
       withWatchlists
       forAuctions={false}
       list={offerFilters}
-      open={openListByName}
+      open={openFilterList}
       playingStatus={
         <PlayingStatusFilter
-          single
+          singleChoice
           list={offerFilters}
-          field={isBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus'} // also used for baseball
+          // baseball uses the football filter
+          field={isBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus'}
           getStatuses={isBasketball ? getOffersPlayingStatusesBasketball : getOffersPlayingStatusesFootball}
         />
       }
@@ -43,14 +52,14 @@ const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
         <SubModalButton
           title={t('filters.sortOrder')}
           subtitleSelector={selectLiveOffersOrderLabel}
-          onPress={() => openListByName('sortOrder')}
+          onPress={() => openFilterList('sortOrder')}
         />
       }
     />
   );
 };
 
-/** Filters and sort order for live offers. Each change is applied immediately. */
+/** Filters and sort order for live offers. Changes apply while the sheet is still open. */
 export const LiveOffersFilters = () => {
   const dispatch = useAppDispatch();
   const t = useT();

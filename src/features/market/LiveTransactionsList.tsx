@@ -11,7 +11,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { FlashList } from '@/kit/lists/FlashList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { FilteredList } from '@/store/lists/filteredList';
@@ -42,7 +42,7 @@ export interface LiveListConfig<Transaction> {
 }
 
 /** Loads the list. Fetches the exchange rates first, because they are needed to convert the filters' prices to ETH. */
-const loadList =
+const loadMarketList =
   <Transaction,>({ initializeFilters, source }: LiveListConfig<Transaction>): AppThunk =>
   async (dispatch) => {
     if (initializeFilters) dispatch(initializeFilters());
@@ -59,7 +59,7 @@ export const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => 
  * is at the top, new transactions appear right below this row.
  */
 const TOP_ROW = 'top';
-type Row<Transaction> = Transaction | typeof TOP_ROW;
+type TransactionRow<Transaction> = Transaction | typeof TOP_ROW;
 
 /** Auctions, offers or bundles on the market that match the user's filters. */
 export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListConfig<Transaction> }) => {
@@ -67,27 +67,27 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListCon
   const push = useNavigationPush();
   const translate = useTranslate();
   const t = useT();
-  const listRef = useRef<FlashListRef<Row<Transaction>>>(null);
+  const listRef = useRef<FlashListRef<TransactionRow<Transaction>>>(null);
   useScrollToTop(listRef);
 
   const transactions = useAppSelector(list.source.selectVisibleRows);
-  const rows: Row<Transaction>[] = transactions.length ? [TOP_ROW, ...transactions] : [];
+  const rows: TransactionRow<Transaction>[] = transactions.length ? [TOP_ROW, ...transactions] : [];
   const isLoading = useAppSelector((state) => list.source.select(state).loading);
   const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
   const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
-  const hasMoreFailed = useAppSelector((state) => list.source.select(state).hasMoreFailed);
+  const hasLoadingMoreFailed = useAppSelector((state) => list.source.select(state).hasMoreFailed);
   const isEndReached = useAppSelector((state) => list.source.select(state).endReached);
 
-  const loadTransactions = useCallback(() => void dispatch(loadList(list)), [dispatch, list]);
-  const managerId = useAppSelector(selectVexaloId); // the initial filters depend on the profile, which may load later
-  useEffect(loadTransactions, [loadTransactions, managerId]);
+  const loadTransactions = useCallback(() => void dispatch(loadMarketList(list)), [dispatch, list]);
+  const userId = useAppSelector(selectVexaloId); // the initial filters depend on the profile, which may load later
+  useEffect(loadTransactions, [loadTransactions, userId]);
   const refreshTransactions = () => dispatch(list.source.loadAgain());
   // If a selected watchlist has changed, refresh the rows and keep them on screen. Without rows, show the loading state
   // instead, because the empty state may be outdated.
   useReloadOnFilterChange(list.source, loadTransactions, transactions.length ? refreshTransactions : loadTransactions);
   useAutoRefresh(refreshTransactions, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isFetched: true });
   const loadMore = () => void dispatch(list.source.loadNext());
-  const canLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
+  const canLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasLoadingMoreFailed;
 
   // The last row has the same padding as the others. The list estimates the height of rows that aren't rendered yet,
   // and a wrong estimate interrupts scrolling to the top.
@@ -95,7 +95,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListCon
   const renderEmptyList = () => {
     if (isLoading) return <TransactionCardsLoading />;
     return hasFailed ? (
-      <RequestFailure onRetry={loadTransactions} />
+      <RequestErrorMessage onRetry={loadTransactions} />
     ) : (
       <SmallEmptyState text={translate(list.emptyTextKey)} />
     );
@@ -120,7 +120,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListCon
         ListEmptyComponent={renderEmptyList()}
         ListFooterComponent={
           <RequestResult
-            request={{ isFetching: isLoadingMore, isError: hasMoreFailed, refetch: loadMore }}
+            request={{ isFetching: isLoadingMore, isError: hasLoadingMoreFailed, refetch: loadMore }}
             loading={<TransactionCardsLoading />}
           />
         }

@@ -19,7 +19,7 @@ export const MarketPage = () => {
   const dispatch = useAppDispatch();
   const selectedTab = useAppSelector(selectMarketPageSelectedTab);
   useEffect(() => {
-    // The filters offer the presets and the watchlists as options.
+    // Load the presets and watchlists, which the filters offer as options.
     dispatch(updatePresets());
     void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
   }, [dispatch]);
@@ -37,5 +37,5 @@ export const MarketPage = () => {
 };
 
 // The list starts below the header, because it keeps its first visible row in place, and a row behind the header would
-// count as visible. Android's screen reader would also reach the header last if both started at the same height.
+// count as visible. Android's screen reader would also read the header last if the list started at the same height.
 const styles = StyleSheet.create({ belowHeader: { marginTop: MARKET_PAGE_HEADER_HEIGHT } });

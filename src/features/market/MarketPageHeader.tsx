@@ -12,7 +12,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { MARKET_PAGE_HEADER_HEIGHT } from '@/theme/marketSizes';
 import { isVerySmallDevice, MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 
-const TABS = [
+const MARKET_TABS = [
   ['market.auctionTitle', MarketPageTabs.liveAuctions],
   ['market.offerTitle', MarketPageTabs.liveOffers],
   ['market.bundleTitle', MarketPageTabs.liveBundles],
@@ -34,7 +34,7 @@ const renderMarketPageTabs = ({ item }: { item: MarketTab }) => <MarketPageTab i
 
 export const MarketPageHeader = () => {
   const t = useT();
-  const tabs = TABS.map(([titleKey, value]) => ({ name: t(titleKey), value }));
+  const tabs = MARKET_TABS.map(([titleKey, value]) => ({ name: t(titleKey), value }));
   return (
     <View style={[headerStyles.headerContainer, styles.header]}>
       <HeaderTabsFlatlist data={tabs} renderTabs={renderMarketPageTabs} fixed={!isVerySmallDevice} />

@@ -3,7 +3,7 @@ import { getAuctionId, liveAuctions } from '@/store/market/auctions';
 import { initializeLiveAuctionsFilters, selectLiveAuctionsActiveFilters } from '@/store/market/filters';
 import { LiveTransactionsList, renderTransaction, type LiveListConfig } from './LiveTransactionsList';
 
-const auctionsConfig: LiveListConfig<AuctionRecord> = {
+const auctionListConfig: LiveListConfig<AuctionRecord> = {
   source: liveAuctions,
   getId: getAuctionId,
   selectActiveFilters: selectLiveAuctionsActiveFilters,
@@ -13,4 +13,4 @@ const auctionsConfig: LiveListConfig<AuctionRecord> = {
   filtersRoute: 'LiveAuctionsSettings',
 };
 
-export const MarketPageLiveAuctions = () => <LiveTransactionsList list={auctionsConfig} />;
+export const MarketPageLiveAuctions = () => <LiveTransactionsList list={auctionListConfig} />;

@@ -3,7 +3,7 @@ import { initializeLiveOffersFilters, selectLiveOffersActiveFilters } from '@/st
 import { getOfferId, liveOffers } from '@/store/market/offers';
 import { LiveTransactionsList, renderTransaction, type LiveListConfig } from './LiveTransactionsList';
 
-const offersConfig: LiveListConfig<OfferRecord> = {
+const offerListConfig: LiveListConfig<OfferRecord> = {
   source: liveOffers,
   getId: getOfferId,
   selectActiveFilters: selectLiveOffersActiveFilters,
@@ -13,4 +13,4 @@ const offersConfig: LiveListConfig<OfferRecord> = {
   filtersRoute: 'LiveOffersSettings',
 };
 
-export const MarketPageLiveOffers = () => <LiveTransactionsList list={offersConfig} />;
+export const MarketPageLiveOffers = () => <LiveTransactionsList list={offerListConfig} />;

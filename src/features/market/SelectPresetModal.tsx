@@ -4,7 +4,7 @@ import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { fetchPresets, setAuctionsFiltersFromPreset, setOffersFiltersFromPreset } from '@/store/market/presets';
-import { selectCurrentPresetName, selectFiltersPresets, selectFiltersPresetsStatus } from '@/store/market/selectors';
+import { selectCurrentPresetName, selectFiltersPresets, selectPresetsStatus } from '@/store/market/selectors';
 import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
@@ -14,7 +14,7 @@ export const SelectPresetModal = ({ route }: ScreenProps<'SelectPresetModal'>) =
   const dispatch = useAppDispatch();
   const t = useT();
   const presets = useAppSelector(selectFiltersPresets);
-  const request = toRequestState(useAppSelector(selectFiltersPresetsStatus), () => dispatch(fetchPresets()), presets);
+  const request = toRequestState(useAppSelector(selectPresetsStatus), () => dispatch(fetchPresets()), presets);
   const applyPreset = forAuctions ? setAuctionsFiltersFromPreset : setOffersFiltersFromPreset;
   return (
     <BottomSheetListSelectorInModal
@@ -22,9 +22,9 @@ export const SelectPresetModal = ({ route }: ScreenProps<'SelectPresetModal'>) =
       items={[{ name: t('filters.none'), value: '' }, ...presets.map(({ name }) => ({ name, value: name }))]}
       selectedItemSelector={(state) => selectCurrentPresetName(state, forAuctions)}
       onPressItem={(presetName) => dispatch(applyPreset(presetName))}
-      end={<RequestResult request={request} loading={skeleton} />}
+      end={<RequestResult request={request} loading={presetsSkeleton} />}
     />
   );
 };
 
-const skeleton = <SkeletonColumn count={2} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const presetsSkeleton = <SkeletonColumn count={2} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;

@@ -39,13 +39,13 @@ const defaultProps: TransactionCardProps = {
 const { player } = defaultProps;
 
 /** Renders its children at full screen width, as in the market's lists. */
-const FullWidth = ({ children }: { children: ReactNode }) => (
+const FullWidthContainer = ({ children }: { children: ReactNode }) => (
   <View style={{ marginHorizontal: -MAIN_CONTAINER_PADDING, width: layout.width }}>{children}</View>
 );
 const Card = (props: Partial<TransactionCardProps>) => (
-  <FullWidth>
+  <FullWidthContainer>
     <TransactionCard {...defaultProps} {...props} />
-  </FullWidth>
+  </FullWidthContainer>
 );
 
 export default {
@@ -73,8 +73,8 @@ export default {
     </>
   ),
   loading: (
-    <FullWidth>
+    <FullWidthContainer>
       <TransactionCardsLoading />
-    </FullWidth>
+    </FullWidthContainer>
   ),
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardFace } from '@/components/cards/CardFace';
+import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { NextGameWithPickScore } from '@/components/cards/NextGameWithPickScore';
 import { PlayerCardSeason } from '@/components/cards/PlayerCardSeason';
 import { TransactionPlayerId } from '@/components/cards/TransactionPlayerId';
@@ -17,7 +17,7 @@ import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
-import type { Availability, PlayerRecord } from '@/records/players';
+import type { PlayerAvailabilityRecord, PlayerRecord } from '@/records/players';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { selectMarketPagePlayerTeam } from '@/store/market/selectors';
 import { useAppSelector } from '@/store/store';
@@ -38,7 +38,7 @@ import { TransactionCardRemainingTime } from './TransactionCardRemainingTime';
 export interface TransactionCardProps {
   card: CardRecord;
   player: PlayerRecord;
-  playerAvailability?: Availability;
+  playerAvailability?: PlayerAvailabilityRecord;
   /** Only for auctions. Adds a button for price alerts. */
   auctionId?: string;
   /** ISO date. */
@@ -49,13 +49,13 @@ export interface TransactionCardProps {
   recentAverage: string;
   /** What the recent average is based on, such as "7d". */
   valuationOrigin?: string;
-  /** Season type of the floor price. */
+  /** Season type of the card and its floor price. */
   split?: CardSeasonTypes;
   scarcity: string;
   /** The card's multiplier for the player's score, such as "1.05". */
   power: string;
   averages: ScoreAveragesRecord;
-  // For basketball: the player's cost and average minutes per game.
+  // For basketball: the player's average score, which is also their cost, and average minutes per game.
   avg5: number;
   minutesPlayed: number;
   onPress?: () => void;
@@ -98,14 +98,14 @@ export const TransactionCard = (props: TransactionCardProps) => {
       activeOpacity={ACTIVE_OPACITIES.light}
       style={styles.card}
     >
-      <CardFace
+      <CardAccessibilityTarget
         label={accessibilityLabel}
         onPress={disabled ? undefined : props.onPress}
         style={[styles.picture, isBundle && styles.bundleColumn]}
       >
         <CardImage uri={card.PictureUrl} width={LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH} />
         <TransactionCardRemainingTime endingDate={props.endingDate} />
-      </CardFace>
+      </CardAccessibilityTarget>
       <View style={styles.lines}>
         <TransactionPlayerId
           playerId={player.PlayerId}

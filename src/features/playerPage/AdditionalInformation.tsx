@@ -40,12 +40,12 @@ export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
       />
       <ThemedView style={styles.card}>
         <View style={styles.columns}>
-          {columns.map(([caption, value], index) => (
-            <Fragment key={caption}>
+          {columns.map(([titleKey, value], index) => (
+            <Fragment key={titleKey}>
               {index > 0 && <Divider height={56} />}
               <View collapsable={false} style={styles.column}>
                 <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
-                  {t(caption)}
+                  {t(titleKey)}
                 </Label>
                 <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
                   {value}
@@ -80,10 +80,10 @@ const InlineRecentGamesRankings = ({
   overallRanking = 0,
 }: InlineRecentGamesRankingsProps) => {
   const t = useT();
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   const formatRank = (rank: number) => {
     if (positionRanking === undefined) return '';
-    return rank > 0 ? withOrdinalSuffix(rank) : '-';
+    return rank > 0 ? addOrdinalSuffix(rank) : '-';
   };
   const shortName = getPositionNameShort(position).replaceAll('-', ' ').toUpperCase();
   const overallLabel = t('playerPositions.overall');

@@ -3,21 +3,21 @@ import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { CardSeasonTypes } from '@/constants/cards';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { CardPrices } from '@/records/prices';
+import type { CardPricesAndSupply } from '@/records/prices';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 import { MarketPricesSeasonSplit } from './MarketPricesSeasonSplit';
 
 export interface MarketPricesSeasonProps {
   /** Prices by season type. `undefined` if there are no cards of this scarcity. */
-  data?: Partial<Record<CardSeasonTypes, CardPrices | null>>;
+  data?: Partial<Record<CardSeasonTypes, CardPricesAndSupply | null>>;
   scarcity: string;
 }
 
 /** Prices of a player's cards of one scarcity, with in-season and classic cards side by side. */
 export const MarketPricesSeason = ({ data, scarcity }: MarketPricesSeasonProps) => {
   if (!data) return null;
-  const renderSplit = (seasonType: CardSeasonTypes) => {
+  const renderSeasonPrices = (seasonType: CardSeasonTypes) => {
     const { supply = 0, bestMarketPrice, valuation } = data[seasonType] ?? {};
     return (
       <MarketPricesSeasonSplit
@@ -38,8 +38,8 @@ export const MarketPricesSeason = ({ data, scarcity }: MarketPricesSeasonProps) 
         </Label>
       </View>
       <View style={styles.splits}>
-        {renderSplit(CardSeasonTypes.InSeason)}
-        {renderSplit(CardSeasonTypes.Classic)}
+        {renderSeasonPrices(CardSeasonTypes.InSeason)}
+        {renderSeasonPrices(CardSeasonTypes.Classic)}
       </View>
     </ThemedView>
   );

@@ -6,7 +6,7 @@ import { displayPriceOrDashes, displayPriceOrNoSale } from '@/i18n/displayValues
 import { getTradingAverageLegend } from '@/i18n/getTradingAverageLegend';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { type SeasonPrice } from '@/records/prices';
+import { type PriceWithOrigin } from '@/records/prices';
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -19,9 +19,9 @@ interface MarketPricesSeasonSplitProps {
   scarcity: string;
   supply: number;
   /** Floor price in each currency. */
-  marketPrices?: SeasonPrice;
-  /** Average price of the last sales, in each currency. */
-  valuation?: SeasonPrice;
+  marketPrices?: PriceWithOrigin;
+  /** Recent average price in each currency. `origin` says what it is based on. */
+  valuation?: PriceWithOrigin;
 }
 
 /** Prices and supply of a player's in-season or classic cards. */
@@ -35,7 +35,7 @@ export const MarketPricesSeasonSplit = ({
   const t = useT();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
-  const formatSeasonPrice = (values?: SeasonPrice) => formatPrice(getPriceInCurrency(currency, values), currency);
+  const formatSeasonPrice = (values?: PriceWithOrigin) => formatPrice(getPriceInCurrency(currency, values), currency);
   const accentColorRef = isInSeason ? getScarcityColorRef(scarcity) : undefined;
   const renderCaption = (key: 'floorPrice' | 'lastSalesAverageShort') => (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
@@ -69,7 +69,7 @@ export const MarketPricesSeasonSplit = ({
 
 const styles = StyleSheet.create({
   box: { borderRadius: BORDER_RADIUS.small, flex: 1, gap: SPACING.s, padding: SPACING.m },
-  // Keeps the prices of both boxes aligned if only one title wraps.
+  // Keeps the prices of in-season and classic cards aligned if only one title wraps.
   cards: { flexGrow: 1, gap: SPACING.xxs },
   average: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   legend: { flexShrink: 1 },

@@ -8,7 +8,7 @@ import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -20,7 +20,7 @@ import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING, BORDER_RADIUS, SPA
 import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNextGame';
 import { capitalize } from '@/utils/texts';
 
-const GAME_HEIGHT = 80;
+const GAME_SKELETON_HEIGHT = 80;
 
 /** A football player's next game, with a button that shows more games. */
 export const NextGames = ({ routeId }: { routeId: string }) => {
@@ -64,8 +64,8 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
         )}
       </View>
       {nextGame && <NextGameTile game={getNextGameFromPlayerNextGame(nextGame)} />}
-      {areGamesMissing && !hasFailed && <ContainerSkeleton height={GAME_HEIGHT} width={WIDTH_WITH_PADDING} />}
-      {areGamesMissing && hasFailed && <RequestFailure onRetry={() => setAttempt(attempt + 1)} />}
+      {areGamesMissing && !hasFailed && <ContainerSkeleton height={GAME_SKELETON_HEIGHT} width={WIDTH_WITH_PADDING} />}
+      {areGamesMissing && hasFailed && <RequestErrorMessage onRetry={() => setAttempt(attempt + 1)} />}
       {!areGamesMissing && !nextGame && (
         <ThemedView style={styles.empty}>
           <XSEmptyState text={t('emptyStates.noNextGame')} />

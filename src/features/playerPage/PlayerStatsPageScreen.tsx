@@ -4,11 +4,11 @@ import { PageTabs } from '@/components/PageTabs';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { TAB_ITEM_HEIGHT } from '@/kit/lists/TabItem';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { areScreensRemounting } from '@/platform/navigation';
-import { openCachedPlayerPage } from '@/store/playerPage/operations';
+import { openPlayerPageFromCache } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { selectPlayerId, selectPlayerStatsSport } from '@/store/playerPage/selectors';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
@@ -24,7 +24,7 @@ export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => 
   const { key: routeId, params } = route;
   const dispatch = useAppDispatch();
   useLayoutEffect(() => {
-    dispatch(openCachedPlayerPage({ playerId: params.id, routeId }));
+    dispatch(openPlayerPageFromCache({ playerId: params.id, routeId }));
   }, [dispatch, params.id, routeId]);
   const { isFetching, refetch } = useGetPlayerInfoQuery({ playerId: params.id, routeId });
   const isPlayerLoaded = useAppSelector((state) => !!selectPlayerId(state, routeId));
@@ -60,7 +60,7 @@ export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => 
               }))}
           />
         ) : (
-          <RequestFailure onRetry={() => void refetch()} />
+          <RequestErrorMessage onRetry={() => void refetch()} />
         )}
       </ListContainer>
     </MainContainer>

@@ -21,8 +21,8 @@ import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
-/** Size of the title's placeholder, close to that of most titles. */
-const TITLE_SKELETON = { width: 200, height: 16 };
+/** Roughly the size of most titles. */
+const TITLE_SKELETON_SIZE = { width: 200, height: 16 };
 
 /** Small price graph on a player's page. It initially shows the last month. */
 export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
@@ -36,10 +36,10 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
   const currency = useAppSelector((state) => selectSafePriceCurrency(state, routeId));
   const scarcity = useAppSelector((state) => selectSafePriceScarcity(state, routeId));
   // The graph is set up only once, because the filters update it afterwards.
-  const isSetUp = useRef(false);
+  const isGraphSetUp = useRef(false);
   useEffect(() => {
-    if (isSetUp.current || !isPlayerLoaded) return;
-    isSetUp.current = true;
+    if (isGraphSetUp.current || !isPlayerLoaded) return;
+    isGraphSetUp.current = true;
     dispatch(setPriceGraph({ id: routeId, playerId, playerName, currency, scarcity }));
     void dispatch(getPlayerPriceGraphData({ routeId }));
   }, [currency, dispatch, isPlayerLoaded, playerId, playerName, routeId, scarcity]);
@@ -68,7 +68,7 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
           {isPlayerLoaded ? (
             <PriceGraphTitle playerName={playerName} routeId={routeId} />
           ) : (
-            <ContainerSkeleton width={TITLE_SKELETON.width} height={TITLE_SKELETON.height} />
+            <ContainerSkeleton width={TITLE_SKELETON_SIZE.width} height={TITLE_SKELETON_SIZE.height} />
           )}
         </View>
         <PriceGraphScatter routeId={routeId} scarcity={displayedScarcity} />

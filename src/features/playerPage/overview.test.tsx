@@ -39,7 +39,7 @@ test("shows a player's profile and card prices", async () => {
         split: {
           LIMITED: {
             ALL: { supply: 12 },
-            // An ETH price of 0 means that there is no price, whatever the other currencies say.
+            // An ETH price of 0 means that there is no price, even if the other currencies have one.
             CLASSIC: {
               supply: 7,
               bestMarketPrice: createPrice(0),

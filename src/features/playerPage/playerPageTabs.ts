@@ -12,7 +12,7 @@ interface PlayerPageTab {
 
 const ALL_SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
 
-/** Tabs of a player's page, in the order in which they are shown. */
+/** Tabs of a player's page, in display order. */
 export const playerPageTabs: PlayerPageTab[] = [
   { title: 'playerPage.overview', sports: ALL_SPORTS, screen: () => require('./OverallView').OverallView },
   { title: 'playerPage.scores', sports: ALL_SPORTS, screen: () => require('./scores/VX5Score').VX5Score },

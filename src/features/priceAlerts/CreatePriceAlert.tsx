@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useListRequest } from '@/components/filters/useListRequest';
+import { useFilterOptionsRequest } from '@/components/filters/useFilterOptionsRequest';
 import { PriceAlertTypes } from '@/constants/market';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useT } from '@/hooks/useT';
@@ -33,7 +33,7 @@ const getTitleKey = (isEditMode: boolean, editType?: PriceAlertTypes): TextKey =
 };
 
 /**
- * Form for creating or editing a price alert on a player. Call `beginPriceAlert` or `updatePriceAlertParamsToEdit`
+ * Form for creating or editing a price alert for a player. Call `beginPriceAlert` or `updatePriceAlertParamsToEdit`
  * before opening it.
  */
 export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePriceAlertModal'>) => {
@@ -42,7 +42,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
-  const seasonsRequest = useListRequest('seasons', useAppSelector(selectAllFootballSeasonsValues));
+  const seasonsRequest = useFilterOptionsRequest('seasons', useAppSelector(selectAllFootballSeasonsValues));
   const [isSaving, setIsSaving] = useState(false);
   // Reset the form when it closes, because loading an alert to edit doesn't replace every field.
   useEffect(

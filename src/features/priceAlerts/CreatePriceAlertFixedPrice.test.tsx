@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { selectCreatePriceAlertFixedPrice } from '@/store/priceAlerts/formSelectors';
+import { selectFixedPriceCondition } from '@/store/priceAlerts/formSelectors';
 import { setCreatePriceAlertParams } from '@/store/priceAlerts/priceAlertFormSlice';
 import { createStore } from '@/store/store';
 import { setMainCurrency } from '@/store/user/userSlice';
@@ -12,7 +12,7 @@ test("keeps the currency of an existing alert after the user's main currency has
   store.dispatch(setCreatePriceAlertParams({ priceFilters: [{ priceType: 'custom', currency: 'eur', price: '50' }] }));
   render(<CreatePriceAlertFixedPrice disabled={false} />, store);
   fireEvent.changeText(screen.getByLabelText('Price (EUR)'), '55');
-  expect(selectCreatePriceAlertFixedPrice(store.getState())).toMatchObject({ currency: 'eur', price: '55' });
+  expect(selectFixedPriceCondition(store.getState())).toMatchObject({ currency: 'eur', price: '55' });
 });
 
 test('starts with an empty price if no cards are on sale', () => {

@@ -6,10 +6,10 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { BottomSheetPriceInput } from '@/kit/filters/BottomSheetPriceInput';
 import { Label } from '@/kit/text/Label';
-import type { SeasonPriceTable } from '@/records/prices';
+import type { PricesBySeasonAndScarcity } from '@/records/prices';
 import { removePriceCondition, setPriceCondition } from '@/store/priceAlerts/choices';
 import {
-  selectCreatePriceAlertFixedPrice,
+  selectFixedPriceCondition,
   selectCreatePriceAlertParamsFixedPriceEnabled,
 } from '@/store/priceAlerts/formSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -20,13 +20,19 @@ import { useReferencePrice } from './useReferencePrice';
 /**
  * Form field for the alert condition "below a fixed price". When the user turns it on, the floor price is filled in.
  */
-export const CreatePriceAlertFixedPrice = ({ disabled, floor }: { disabled: boolean; floor?: SeasonPriceTable }) => {
+export const CreatePriceAlertFixedPrice = ({
+  disabled,
+  floor,
+}: {
+  disabled: boolean;
+  floor?: PricesBySeasonAndScarcity;
+}) => {
   const translate = useTranslate();
   const t = useT();
   const dispatch = useAppDispatch();
   const [mainCurrency] = useGlobalCurrencies();
   const { price: floorPrice } = useReferencePrice(floor);
-  const condition = useAppSelector(selectCreatePriceAlertFixedPrice);
+  const condition = useAppSelector(selectFixedPriceCondition);
   // An existing alert keeps its currency, even if it isn't the user's main one.
   const currency = condition?.currency ?? mainCurrency;
   const setPrice = (price: string) => dispatch(setPriceCondition({ priceType: 'custom', currency, price }));

@@ -21,11 +21,11 @@ import { Body } from '@/kit/text/Body';
 import { ErrorText } from '@/kit/text/ErrorText';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { MainRoutes } from '@/navigation/routeParameters';
+import type { MainParamList } from '@/navigation/routeParameters';
 import { selectAreNotificationsAllowed, selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
 import { useGetPlayerPricesQuery } from '@/store/players/playersApi';
 import { selectPlayerPricesById } from '@/store/players/selectors';
-import { toggleCreatePriceAlertDuration } from '@/store/priceAlerts/choices';
+import { togglePriceAlertDuration } from '@/store/priceAlerts/choices';
 import {
   selectCreatePriceAlertEditionsLabel,
   selectCreatePriceAlertParams,
@@ -39,9 +39,9 @@ import { CreatePriceAlertFixedPrice } from './CreatePriceAlertFixedPrice';
 import { CreatePriceAlertMarketPrice } from './CreatePriceAlertMarketPrice';
 import { MarketNotificationsStatus } from './MarketNotificationsStatus';
 
-/** The fields of the price alert form. They are disabled while market notifications are off. */
+/** The fields of the price alert form. They are disabled while the device can't receive market notifications. */
 export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) => {
-  const { playerId = '', isEditMode = false } = useRoute<RouteProp<MainRoutes, 'CreatePriceAlertModal'>>().params;
+  const { playerId = '', isEditMode = false } = useRoute<RouteProp<MainParamList, 'CreatePriceAlertModal'>>().params;
   const translate = useTranslate();
   const t = useT();
   const dispatch = useAppDispatch();
@@ -108,14 +108,14 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
   );
 };
 
-const selectDurations = (state: RootState) => selectCreatePriceAlertParams(state).durationsBeforeEnd;
+const selectDurationsBeforeEnd = (state: RootState) => selectCreatePriceAlertParams(state).durationsBeforeEnd;
 
-/** Lets the user choose how long before the end of an auction the alert is sent. At least one time is required. */
+/** Lets the user choose when the alert for an auction is sent. At least one time is required. */
 const PriceAlertDurationsBeforeEndSelector = ({ disabled }: { disabled: boolean }) => {
   const translate = useTranslate();
   const t = useT();
   const dispatch = useAppDispatch();
-  const isDurationMissing = !useAppSelector(selectDurations).length;
+  const isDurationMissing = !useAppSelector(selectDurationsBeforeEnd).length;
   return (
     <View>
       <View style={styles.title}>
@@ -127,8 +127,8 @@ const PriceAlertDurationsBeforeEndSelector = ({ disabled }: { disabled: boolean 
         multiChoice
         disabled={disabled}
         items={getPriceAlertDurationsBeforeEnd()}
-        selectedItemsSelector={selectDurations}
-        onPressItem={(duration) => dispatch(toggleCreatePriceAlertDuration(duration))}
+        selectedItemsSelector={selectDurationsBeforeEnd}
+        onPressItem={(duration) => dispatch(togglePriceAlertDuration(duration))}
       />
       <View style={styles.error}>
         {isDurationMissing && <ErrorText text={translate('notifications.priceAlerts.errorSelectTiming')} />}

@@ -10,18 +10,18 @@ import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrNothing } from '@/i18n/displayValues';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { Body } from '@/kit/text/Body';
-import type { SeasonPriceTable } from '@/records/prices';
+import type { PricesBySeasonAndScarcity } from '@/records/prices';
 import { removePriceCondition, setPriceCondition } from '@/store/priceAlerts/choices';
 import {
   selectCreatePriceAlertParams,
   selectCreatePriceAlertParamsFloorEnabled,
   selectCreatePriceAlertParamsLastAvgEnabled,
-  selectCreatePriceAlertPercentage,
+  selectPriceAlertDiscountPercentage,
 } from '@/store/priceAlerts/formSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
@@ -31,7 +31,7 @@ interface CreatePriceAlertMarketPriceProps {
   /** The market price to compare with. `last_avg` is the latest valuation. */
   priceType: 'floor' | 'last_avg';
   /** The player's floor prices or valuations, depending on `priceType`. */
-  table?: SeasonPriceTable;
+  table?: PricesBySeasonAndScarcity;
   disabled: boolean;
 }
 
@@ -49,9 +49,9 @@ export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: Crea
   const isOffer = useAppSelector(selectCreatePriceAlertParams).type === PriceAlertTypes.Offer;
 
   const isFloor = priceType === 'floor';
-  const originKey = `market.valuationsOriginLong.${valuationOrigin}`;
+  const valuationOriginKey = `market.valuationsOriginLong.${valuationOrigin}`;
   const priceDetails = [
-    !isFloor && hasText(originKey) && translate(originKey),
+    !isFloor && isTextKey(valuationOriginKey) && translate(valuationOriginKey),
     translate('notifications.priceAlerts.dynamic'),
   ];
   const formattedPrice = displayPriceOrNothing(formatPrice(price, currency));
@@ -90,7 +90,7 @@ const DiscountSlider = ({ priceType, price, disabled }: DiscountSliderProps) => 
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
-  const percentage = useAppSelector((state) => selectCreatePriceAlertPercentage(state, priceType));
+  const percentage = useAppSelector((state) => selectPriceAlertDiscountPercentage(state, priceType));
   const title = t('notifications.priceAlerts.minimumPercentageBelow');
   return (
     <>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { NotificationsOffNotice } from '@/components/notifications/NotificationsOffNotice';
 import { useT } from '@/hooks/useT';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { enableMarketNotifications, getMarketNotificationsStatus } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -17,7 +17,7 @@ export const MarketNotificationsStatus = () => {
   const hasFailed = useAppSelector((state) => state.notifications.haveFailed.market);
   const isRegistering = useAppSelector((state) => state.notifications.isRegistering);
   if (useAppSelector(selectMarketNotificationsEnabled) || isRegistering) return null;
-  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getMarketNotificationsStatus())} />;
+  if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(getMarketNotificationsStatus())} />;
   return (
     <NotificationsOffNotice
       text={t('notifications.marketNotificationsOff')}

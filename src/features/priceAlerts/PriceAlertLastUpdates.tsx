@@ -6,14 +6,14 @@ import type { PriceAlertRecord } from '@/records/priceAlerts';
 /** Shows when an alert was last triggered and last edited. */
 export const PriceAlertLastUpdates = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
   const t = useT();
-  const formatTimeSince = useFormatDistanceToNowStrict();
+  const formatDistanceToNow = useFormatDistanceToNowStrict();
   const { lastSent, lastUpdated } = priceAlert;
   const triggeredLabel = lastSent
-    ? `${t('notifications.triggered')} ${formatTimeSince(lastSent)}`
+    ? `${t('notifications.triggered')} ${formatDistanceToNow(lastSent)}`
     : t('notifications.neverTriggered');
   return (
     <Body size="small" colorRef="onSurfaceVariant">
-      {`${triggeredLabel} · ${t('notifications.edited')} ${formatTimeSince(lastUpdated)}`}
+      {`${triggeredLabel} · ${t('notifications.edited')} ${formatDistanceToNow(lastUpdated)}`}
     </Body>
   );
 };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Currencies } from '@/constants/currencies';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
-import { TagFrame } from '@/kit/buttons/TagFrame';
+import { TagContainer } from '@/kit/buttons/TagContainer';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -15,7 +15,7 @@ export interface PriceAlertTagProps {
   currency: Currencies;
   /** Required discount on the market price, in percent. */
   threshold?: number;
-  /** Whether the price follows the market, instead of being fixed by the user. */
+  /** Whether the price follows the market. Not needed with a `threshold`. */
   dynamic?: boolean;
 }
 
@@ -24,7 +24,7 @@ export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = 
   const formatPrice = useFormatPrice();
   const colorRef = getScarcityOnDimContainerColorRef(scarcity);
   return (
-    <TagFrame backgroundColorRef={getScarcityContainerDimColorRef(scarcity)}>
+    <TagContainer backgroundColorRef={getScarcityContainerDimColorRef(scarcity)}>
       {(dynamic || threshold !== undefined) && (
         <>
           <Icon name="VitalSigns" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
@@ -33,7 +33,7 @@ export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = 
         </>
       )}
       <Label colorRef={colorRef}>{displayPriceOrDashes(formatPrice(price, currency))}</Label>
-    </TagFrame>
+    </TagContainer>
   );
 };
 

@@ -7,8 +7,8 @@ import { PriceAlertTag } from './PriceAlertTag';
 const getPercentage = (condition: PriceConditions[keyof PriceConditions]) =>
   condition && 'pricePct' in condition ? condition.pricePct : undefined;
 
-/** Returns the tag's props for the alert's conditions, or `undefined` if it has none. */
-const getTagProps = ({ priceFilters, listingType }: PriceAlertRecord) => {
+/** Returns tag props that describe the alert's conditions, or `undefined` if the alert has no conditions. */
+const getPriceAlertTagProps = ({ priceFilters, listingType }: PriceAlertRecord) => {
   const conditionCount = Object.keys(priceFilters).length;
   if (conditionCount > 1 || priceFilters.custom) return { dynamic: conditionCount > 1 };
   if (priceFilters.floor) {
@@ -26,7 +26,7 @@ export const PriceAlertTypeTag = ({ priceAlert }: { priceAlert: PriceAlertRecord
   const [mainCurrency] = useGlobalCurrencies();
   const { computedPrice, priceFilters, scarcity } = priceAlert;
   const currentPrice = usePriceForCurrencyValues(computedPrice);
-  const tagProps = getTagProps(priceAlert);
+  const tagProps = getPriceAlertTagProps(priceAlert);
   if (!tagProps) return null;
   const { custom } = priceFilters;
   const fixedPrice = !tagProps.dynamic && custom && 'price' in custom ? custom : undefined;

@@ -4,7 +4,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
 import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
@@ -14,7 +14,7 @@ import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { MarketNotificationsStatus } from './MarketNotificationsStatus';
 import { PlayerPriceAlertSmall } from './PlayerPriceAlertSmall';
 
-const ALERT_HEIGHT = 96;
+const ALERT_SKELETON_HEIGHT = 96;
 
 interface PriceAlertsForPlayerBodyProps {
   playerId: string;
@@ -33,8 +33,8 @@ export const PriceAlertsForPlayerBody = ({ playerId, playerName }: PriceAlertsFo
     <View style={styles.body}>
       {areNotificationsAllowed && <MarketNotificationsStatus />}
       <AllNotificationsStatus />
-      {areAlertsMissing && isLoading && <ContainerSkeleton height={ALERT_HEIGHT} />}
-      {areAlertsMissing && isError && <RequestFailure onRetry={() => void refetch()} />}
+      {areAlertsMissing && isLoading && <ContainerSkeleton height={ALERT_SKELETON_HEIGHT} />}
+      {areAlertsMissing && isError && <RequestErrorMessage onRetry={() => void refetch()} />}
       {!areAlertsMissing && (
         <View style={styles.title}>
           <View style={styles.count}>

@@ -6,7 +6,7 @@ import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { SearchBar } from '@/kit/inputs/SearchBar';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -14,7 +14,7 @@ import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { beginPriceAlert } from '@/store/priceAlerts/choices';
 import {
-  selectHasSearchPlayerForPriceAlertFailed,
+  selectHasPlayerSearchFailed,
   selectSearchPlayerForPriceAlertInput,
   selectSearchPlayerForPriceAlertResults,
 } from '@/store/priceAlerts/formSelectors';
@@ -35,9 +35,9 @@ const ResultsPlaceholder = () => {
   const dispatch = useAppDispatch();
   const hasInput = useAppSelector(selectSearchPlayerForPriceAlertInput) !== '';
   const hasResponse = useAppSelector(selectSearchPlayerForPriceAlertResults) !== null;
-  const hasFailed = useAppSelector(selectHasSearchPlayerForPriceAlertFailed);
+  const hasFailed = useAppSelector(selectHasPlayerSearchFailed);
   if (!hasInput) return null;
-  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(searchPlayerToCreatePriceAlert())} />;
+  if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(searchPlayerToCreatePriceAlert())} />;
   if (!hasResponse) return <SkeletonColumn count={5} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} gap={1} />;
   return <SmallEmptyState text={translate('scout.playerFinder.noResults2')} />;
 };

@@ -1,4 +1,4 @@
-import type { PageLoaders, Routes } from '@/navigation/route';
+import type { FeaturePageLoaders, Routes } from '@/navigation/route';
 
 export const priceAlerts = {
   PriceAlertsForPlayer: {
@@ -37,4 +37,6 @@ export const priceAlerts = {
   AllPriceAlertsOptions: { as: 'modal', screen: () => require('./list/AllPriceAlertsOptions').AllPriceAlertsOptions },
 } satisfies Routes;
 
-export const priceAlertsPages = { PriceAlerts: () => require('./list/PriceAlerts').PriceAlerts } satisfies PageLoaders;
+export const priceAlertsPages = {
+  PriceAlerts: () => require('./list/PriceAlerts').PriceAlerts,
+} satisfies FeaturePageLoaders;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
-import { useListRequest } from '@/components/filters/useListRequest';
+import { useFilterOptionsRequest } from '@/components/filters/useFilterOptionsRequest';
 import { CardSeasonTypes } from '@/constants/cards';
 import { useT } from '@/hooks/useT';
 import { getAllPositionsSingularFilteredWithPlayerCard } from '@/i18n/positionOptions';
@@ -14,7 +14,7 @@ import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
+import type { MainParamList, ScreenProps } from '@/navigation/routeParameters';
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import { selectPlayerId } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
@@ -30,7 +30,7 @@ export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPrice
   const t = useT();
   const dispatch = useAppDispatch();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
-  const seasonsRequest = useListRequest('seasons', seasons);
+  const seasonsRequest = useFilterOptionsRequest('seasons', seasons);
   return (
     <DynamicBottomSheetList
       mainTitle={t('filters.filters')}
@@ -59,7 +59,7 @@ export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPrice
 };
 
 const PriceGraphFilterFields = ({ openList }: MainComponentProps) => {
-  const { id = '' } = useRoute<RouteProp<MainRoutes, 'PlayerStatsPriceFilters'>>().params;
+  const { id = '' } = useRoute<RouteProp<MainParamList, 'PlayerStatsPriceFilters'>>().params;
   const t = useT();
   const dispatch = useAppDispatch();
   const playerId = useAppSelector((state) => selectPlayerId(state, id)) ?? '';

@@ -1,17 +1,17 @@
 import { Sports } from '@/constants/sports';
-import type { EmbeddedPages } from '@/navigation/routeParameters';
+import type { FeaturePageProps } from '@/navigation/routeParameters';
 import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { BaseballFullLineup } from './full/BaseballFullLineup';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
 import { BaseballLineupSummary, BasketballLineupSummary } from './list/AmericanLineupSummary';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
-import { useOwnLineups } from './list/useOwnLineups';
+import { useOwnLineupsListProps } from './list/useOwnLineupsListProps';
 
 // The user's lineups in the selected gameweek, shown below the header of the gameweek center.
 
-export const BasketballLineups = ({ gameweekCenterScrollY }: EmbeddedPages['BasketballLineups']) => (
+export const BasketballLineups = ({ gameweekCenterScrollY }: FeaturePageProps['BasketballLineups']) => (
   <LineupsResultsFlatlist
-    {...useOwnLineups(Sports.VexaloBasketball)}
+    {...useOwnLineupsListProps(Sports.VexaloBasketball)}
     Tile={BasketballLineupSummary}
     FullLineup={BasketballFullLineup}
     topOffset={GAMEWEEK_CENTER_TOP_OFFSET}
@@ -19,9 +19,9 @@ export const BasketballLineups = ({ gameweekCenterScrollY }: EmbeddedPages['Bask
   />
 );
 
-export const BaseballLineups = ({ gameweekCenterScrollY }: EmbeddedPages['BaseballLineups']) => (
+export const BaseballLineups = ({ gameweekCenterScrollY }: FeaturePageProps['BaseballLineups']) => (
   <LineupsResultsFlatlist
-    {...useOwnLineups(Sports.VexaloBaseball)}
+    {...useOwnLineupsListProps(Sports.VexaloBaseball)}
     Tile={BaseballLineupSummary}
     FullLineup={BaseballFullLineup}
     topOffset={GAMEWEEK_CENTER_TOP_OFFSET}

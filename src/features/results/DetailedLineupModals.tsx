@@ -17,10 +17,13 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { BaseballFullLineup } from './full/BaseballFullLineup';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
 
-type ModalName = 'FootballDetailedLineupModal' | 'BasketballDetailedLineupModal' | 'BaseballDetailedLineupModal';
+type DetailedLineupModalName =
+  | 'FootballDetailedLineupModal'
+  | 'BasketballDetailedLineupModal'
+  | 'BaseballDetailedLineupModal';
 
 /** Creates a modal that shows a lineup with its cards. */
-const createDetailedLineupModal = <Route extends ModalName>(
+const createDetailedLineupModal = <Route extends DetailedLineupModalName>(
   modalName: Route,
   FullLineup: ComponentType<FullLineupProps>,
 ) =>
@@ -29,7 +32,7 @@ const createDetailedLineupModal = <Route extends ModalName>(
     const t = useT();
     const dispatch = useAppDispatch();
     const goBack = useGoBack();
-    const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
+    const isOwnLineup = useAppSelector(selectVexaloSlug) === managerSlug;
     const closeModal = () => goBack(modalName);
     useLineupsAutoRefresh(managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
     return (
@@ -45,7 +48,7 @@ const createDetailedLineupModal = <Route extends ModalName>(
           lineupId={lineupId}
           managerSlug={managerSlug}
           managerNickname={managerNickname}
-          showHideBtn={isOwn}
+          showHideBtn={isOwnLineup}
           lineupIdToShareSelector={selectLineupToShareFromDetailedModal}
           resetShareLineupTriggered={() => dispatch(setLineupToShareFromDetailedModal(null))}
         />

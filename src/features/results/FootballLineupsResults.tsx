@@ -12,15 +12,15 @@ import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContain
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { FootballLineupTile } from './list/FootballLineupTile';
+import { FootballSummaryTile } from './list/FootballSummaryTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
-import { useOwnLineups } from './list/useOwnLineups';
+import { useOwnLineupsListProps } from './list/useOwnLineupsListProps';
 import { AutocompleteResults } from './search/AutocompleteResults';
 
 /** The user's football lineups in the selected gameweek, with a search for other managers' lineups. */
 export const FootballLineupsResults = () => {
   const t = useT();
-  const listProps = useOwnLineups(Sports.VexaloFootball);
+  const listProps = useOwnLineupsListProps(Sports.VexaloFootball);
   const [isSearching, setIsSearching] = useState(false);
   const [searchText, setSearchText] = useState('');
   const endSearch = () => {
@@ -48,7 +48,7 @@ export const FootballLineupsResults = () => {
             onSearch={() => setIsSearching(true)}
           />
           <StandardPageInnerContainer>
-            <LineupsResultsFlatlist {...listProps} Tile={FootballLineupTile} FullLineup={FootballFullLineup} />
+            <LineupsResultsFlatlist {...listProps} Tile={FootballSummaryTile} FullLineup={FootballFullLineup} />
           </StandardPageInnerContainer>
         </>
       )}

@@ -16,15 +16,17 @@ export interface LineupDivisionChangeProps {
   score: string | number;
 }
 
-interface DivisionChangeProps {
+interface DivisionChangeGapProps {
   quality: 'Excellent' | 'Terrible';
   title: string;
-  /** The lineup's score minus the score of the last rank to be promoted or the first to be relegated. */
+  /**
+   * Points between the lineup and the last promoted or first relegated rank. Negative if the lineup's score is lower.
+   */
   gap: number;
   explanation: string;
 }
 
-const DivisionChange = ({ quality, title, gap, explanation }: DivisionChangeProps) => {
+const DivisionChangeGap = ({ quality, title, gap, explanation }: DivisionChangeGapProps) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const backgroundColor = useThemeColor(`qualityScale${quality}QualityContainerDimFixed`, {}, OPACITY_VALUES['[30]']);
@@ -61,7 +63,7 @@ export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: 
   return (
     <View style={styles.row}>
       {!!last_rank_promoted_score && (
-        <DivisionChange
+        <DivisionChangeGap
           quality="Excellent"
           title={`${t('gwCenter.lineups.promotion')} ${higherDivision}`}
           gap={Number(score) - last_rank_promoted_score}
@@ -69,7 +71,7 @@ export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: 
         />
       )}
       {!!first_rank_relegated_score && (
-        <DivisionChange
+        <DivisionChangeGap
           quality="Terrible"
           title={`${t('gwCenter.lineups.relegation')} ${lowerDivision}`}
           gap={Number(score) - first_rank_relegated_score}

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import type { AppRoutes } from '@/navigation/routeParameters';
+import type { RouteParameters } from '@/navigation/routeParameters';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { updateManagerLineups } from '@/store/results/managersApi';
@@ -27,7 +27,7 @@ const createTestStore = () => {
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   return store;
 };
-const openLineups = (extraParams: Partial<AppRoutes['ManagerLineupsResults']> = {}) => {
+const openLineups = (extraParams: Partial<RouteParameters['ManagerLineupsResults']> = {}) => {
   const store = createTestStore();
   const params = { managerSlug: manager.Slug, sport: Sports.VexaloFootball, ...extraParams };
   renderScreen('ManagerLineupsResults', ManagerLineupsResults, { params, store });

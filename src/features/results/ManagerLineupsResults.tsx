@@ -26,7 +26,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
 import { BasketballLineupSummary } from './list/AmericanLineupSummary';
-import { FootballLineupTile } from './list/FootballLineupTile';
+import { FootballSummaryTile } from './list/FootballSummaryTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 
 /** Minimum age of a response before it is refetched when the user pulls to refresh or reopens the page. */
@@ -76,9 +76,11 @@ interface ManagerLineupsProps {
 const ManagerFootballLineupsResults = (props: ManagerLineupsProps) => (
   <LineupsResultsFlatlist
     {...props}
-    {...useListProps(useGetManagerFootballLineupsResultsQuery(useQueryArgs(props.managerSlug), REFETCH_OPTIONS))}
+    {...useLineupsListProps(
+      useGetManagerFootballLineupsResultsQuery(useLineupsQueryArgs(props.managerSlug), REFETCH_OPTIONS),
+    )}
     isUserLineups={false}
-    Tile={FootballLineupTile}
+    Tile={FootballSummaryTile}
     FullLineup={FootballFullLineup}
   />
 );
@@ -86,14 +88,16 @@ const ManagerFootballLineupsResults = (props: ManagerLineupsProps) => (
 const ManagerBasketballLineupsResults = (props: ManagerLineupsProps) => (
   <LineupsResultsFlatlist
     {...props}
-    {...useListProps(useGetManagerBasketballLineupsResultsQuery(useQueryArgs(props.managerSlug), REFETCH_OPTIONS))}
+    {...useLineupsListProps(
+      useGetManagerBasketballLineupsResultsQuery(useLineupsQueryArgs(props.managerSlug), REFETCH_OPTIONS),
+    )}
     isUserLineups={false}
     Tile={BasketballLineupSummary}
     FullLineup={BasketballFullLineup}
   />
 );
 
-const useQueryArgs = (managerSlug: string) => {
+const useLineupsQueryArgs = (managerSlug: string) => {
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
   return gameweek && managerSlug ? { gameweek, managerSlug, isOwn } : skipToken;
@@ -105,8 +109,11 @@ interface LineupsQuery {
   fulfilledTimeStamp?: number;
   refetch: () => Promise<unknown>;
 }
-/** Returns the list's props for a query. Pull to refresh does nothing while the response is recent. */
-const useListProps = ({ currentData, isError, fulfilledTimeStamp = 0, refetch }: LineupsQuery) => {
+/**
+ * Converts the state of a query to props for the list of lineups. Pull to refresh does nothing while the response is
+ * recent.
+ */
+const useLineupsListProps = ({ currentData, isError, fulfilledTimeStamp = 0, refetch }: LineupsQuery) => {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refreshIfStale = async () => {
     if (Date.now() <= fulfilledTimeStamp + REFRESH_MANAGER_DELAY_SECONDS * MILLISECONDS_IN_A_SECOND) return;

@@ -26,6 +26,7 @@ export interface NextRewardLineProps extends Pick<EthRewardProps, 'eth' | 'fiat'
   rankHasCardRewards: boolean;
   rewardCards: readonly CardReward[];
   noRewards: boolean;
+  /** Number of reward boxes. */
   boxRewards: number;
 }
 

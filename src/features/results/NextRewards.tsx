@@ -13,7 +13,7 @@ export interface NextRewardsProps {
   nextRewards: readonly NextRewardLevelRecord[];
 }
 
-/** Table of the reward levels that a lineup can reach, with the lineup's distance from each in points. */
+/** Table of the reward levels that a lineup can reach, with the number of points between the lineup and each level. */
 export const NextRewards = ({ currentRank, nextRewards }: NextRewardsProps) => {
   const t = useT();
   return (

@@ -19,15 +19,15 @@ interface RewardOverviewProps {
   managerSlug: string;
 }
 
-const FootballRewards = ({ lineupId, managerSlug }: RewardOverviewProps) => {
-  const levelsByLineupId = useAppSelector((state) =>
+const FootballRewardOverview = ({ lineupId, managerSlug }: RewardOverviewProps) => {
+  const rewardLevelsByLineupId = useAppSelector((state) =>
     selectFootballLineupsResults(state, managerSlug, lineupId),
   )?.rewards_overview;
   const { lineup, competition } = useAppSelector((state) => selectFootballLineupById(state, lineupId)) ?? {};
   const divisionChange = useAppSelector((state) =>
     selectFootballDivisionChange(state, managerSlug, competition?.DivisionId ?? '', lineupId),
   );
-  const nextRewards = withFields(levelsByLineupId?.[lineupId], 'reward');
+  const nextRewards = withFields(rewardLevelsByLineupId?.[lineupId], 'reward');
   return (
     <>
       <DivisionProgress competition={formatFootballNextRewardsCompetition(competition)} />
@@ -43,7 +43,7 @@ const FootballRewards = ({ lineupId, managerSlug }: RewardOverviewProps) => {
   );
 };
 
-const AmericanRewards = ({ lineupId, sport }: Pick<RewardOverviewProps, 'lineupId'> & { sport: Sports }) => {
+const AmericanRewardOverview = ({ lineupId, sport }: Pick<RewardOverviewProps, 'lineupId'> & { sport: Sports }) => {
   const selectLineup = sport === Sports.VexaloBasketball ? selectBasketballLineupById : selectBaseballLineupById;
   const nextRewards = formatNextRewards(useAppSelector((state) => selectLineup(state, lineupId)));
   return <NextRewards nextRewards={nextRewards} currentRank={getRewardRank(nextRewards)} />;
@@ -55,8 +55,8 @@ const AmericanRewards = ({ lineupId, sport }: Pick<RewardOverviewProps, 'lineupI
 export const RewardOverviewBody = (props: RewardOverviewProps) => {
   const sport = useAppSelector((state) => selectSportOfLineup(state, props.lineupId));
   return sport === Sports.VexaloFootball ? (
-    <FootballRewards {...props} />
+    <FootballRewardOverview {...props} />
   ) : (
-    <AmericanRewards lineupId={props.lineupId} sport={sport} />
+    <AmericanRewardOverview lineupId={props.lineupId} sport={sport} />
   );
 };

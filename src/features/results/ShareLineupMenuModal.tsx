@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useHideWithUndo } from '@/hooks/useHideWithUndo';
+import { useHideLineupWithUndo } from '@/hooks/useHideLineupWithUndo';
 import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
@@ -15,7 +15,7 @@ import { changeGameweekByNumber, changeGameweekCenterSport } from '@/store/gamew
 import { updateRankingsTournament } from '@/store/results/leaderboardsOperations';
 import { selectFootballLineupById, selectSportOfLineup } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { useHideLineup } from './list/useHideLineup';
+import { useHideLineupActions } from './list/useHideLineupActions';
 
 /** Menu for sharing or hiding one of the user's lineups, or opening its leaderboard. */
 export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModal'>) => {
@@ -23,7 +23,7 @@ export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModa
   const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const { hide, unhide } = useHideWithUndo(useHideLineup(lineupId));
+  const { hide, unhide } = useHideLineupWithUndo(useHideLineupActions(lineupId));
   const sport = useAppSelector((state) => selectSportOfLineup(state, lineupId));
   const selectedSport = useAppSelector(selectGameweekCenterSport);
   const gameweekNumber = useAppSelector((state) => selectFootballLineupById(state, lineupId)?.gameweekNumber);

@@ -23,8 +23,8 @@ import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { getTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupsSortOrder } from './LineupsSortOrder';
-import { FootballLineupTile } from './list/FootballLineupTile';
-import { useOwnLineups } from './list/useOwnLineups';
+import { FootballSummaryTile } from './list/FootballSummaryTile';
+import { useOwnLineupsListProps } from './list/useOwnLineupsListProps';
 import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
 import { ShareLineupMenuModal } from './ShareLineupMenuModal';
 
@@ -34,11 +34,16 @@ const params = { lineupId: 'l1', managerSlug: 'marie' };
 
 test('shows the reward levels of a football lineup and the gap to promotion', () => {
   const store = createStore();
-  const createLevel = (rank: number, gap: number, eth = 0) => ({ gap, reward: { rank }, eth });
+  const createRewardLevel = (rank: number, gap: number, eth = 0) => ({ gap, reward: { rank }, eth });
   const lineups = {
     lineups: [{ lineup: { LineupId: 'l1', Score: '48.75' }, competition: { DivisionId: 'd', DivisionNumber: '3' } }],
     rewards_overview: {
-      l1: [createLevel(1, -12.5, 0.05), createLevel(4, -3.2), createLevel(10, 4.1), createLevel(30, 10)],
+      l1: [
+        createRewardLevel(1, -12.5, 0.05),
+        createRewardLevel(4, -3.2),
+        createRewardLevel(10, 4.1),
+        createRewardLevel(30, 10),
+      ],
     },
     divisions_change_map: { d: { last_rank_promoted: 20, last_rank_promoted_score: 50.1 } },
   };
@@ -120,7 +125,7 @@ test.each([
   };
   store.dispatch(getFootballLineupsResults.fulfilled(response, meta));
   const LineupsStatus = () => {
-    const { loading, failed } = useOwnLineups(Sports.VexaloFootball);
+    const { loading, failed } = useOwnLineupsListProps(Sports.VexaloFootball);
     return <Text>{loading ? 'loading' : failed ? 'error' : 'no lineups'}</Text>;
   };
   renderScreen('Lineups', LineupsStatus, { store });
@@ -142,7 +147,7 @@ test.each(['summaryItem', 'longTermLeague'] as const)(
     store.dispatch(getFootballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'marie' }, meta));
     store.dispatch(toggleRankingSummaryOpened());
     const Tile = ({ route: { params } }: ScreenProps<'RewardOverview'>) => (
-      <FootballLineupTile isUserLineups managerSlug="marie" managerNickname="" item={{ type, ...params }} />
+      <FootballSummaryTile isUserLineups managerSlug="marie" managerNickname="" item={{ type, ...params }} />
     );
     renderScreen('RewardOverview', Tile, { params: { lineupId: 'a', managerSlug: 'marie' }, store });
     const isSwipedOpen = () => JSON.stringify(screen.toJSON()).includes('"borderTopRightRadius":0');

@@ -1,5 +1,5 @@
 import { commonHeaderOptions } from '@/kit/commonHeaderOptions';
-import type { PageLoaders, Routes } from '@/navigation/route';
+import type { FeaturePageLoaders, Routes } from '@/navigation/route';
 import { fonts } from '@/theme/fonts';
 
 export const results = {
@@ -42,4 +42,4 @@ export const results = {
 export const resultsPages = {
   BasketballLineups: () => require('./AmericanLineups').BasketballLineups,
   BaseballLineups: () => require('./AmericanLineups').BaseballLineups,
-} satisfies PageLoaders;
+} satisfies FeaturePageLoaders;

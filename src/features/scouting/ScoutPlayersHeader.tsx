@@ -13,7 +13,7 @@ import { SCOUT_PLAYERS_HEADER_HEIGHT } from './scoutingSizes';
 import { AutocompleteResults } from './search/AutocompleteResults';
 import { SearchPlayer } from './search/SearchPlayer';
 
-const TABS = [
+const SCOUT_TABS = [
   ['scout.overview', ScoutPlayersTabs.overview],
   ['scout.playerRankings', ScoutPlayersTabs.playerRankings],
   ['scout.watchlists', ScoutPlayersTabs.watchlists],
@@ -41,9 +41,9 @@ const ScoutPlayersTabsFlatList = () => {
   const activeTab = useAppSelector(selectScoutPlayersActiveTab);
   return (
     <HeaderTabsFlatlist
-      data={TABS.map(([key, value]) => ({ name: t(key), value }))}
+      data={SCOUT_TABS.map(([key, value]) => ({ name: t(key), value }))}
       renderTabs={renderScoutPlayersTabs}
-      scrollToTabIndex={TABS.findIndex(([, value]) => value === activeTab)}
+      scrollToTabIndex={SCOUT_TABS.findIndex(([, value]) => value === activeTab)}
     />
   );
 };

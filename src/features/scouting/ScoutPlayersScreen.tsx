@@ -8,7 +8,7 @@ import { useReloadOnFilterChange } from '@/hooks/useReloadOnFilterChange';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { lastSearchFilters } from '@/store/scouting/finderFilters';
+import { lastSearchSelectors } from '@/store/scouting/finderFilters';
 import { initializePlayerFinderFilters } from '@/store/scouting/finderOperations';
 import {
   discardPlayerFinderTemporaryFilters,
@@ -52,15 +52,15 @@ export const ScoutPlayersScreen = () => {
   const activePage = pageByTab[activeTab];
 
   useEffect(() => dispatch(initializePlayerFinderFilters()), [dispatch]);
-  // Keeps the results of the player finder up to date while another tab is shown.
-  const hasResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
-  useReloadOnFilterChange(lastSearchFilters, () => hasResults && dispatch(getPlayersForPlayerFinder()));
+  // Keeps the player finder's results up to date, even while another tab is shown.
+  const isShowingFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  useReloadOnFilterChange(lastSearchSelectors, () => isShowingFilteredResults && dispatch(getPlayersForPlayerFinder()));
   useRefreshWhenStale(() => {
-    dispatch(discardPlayerFinderTemporaryFilters()); // a closing filter sheet may still have unapplied filters
-    return hasResults ? dispatch(refetchPlayersForPlayerFinder()) : undefined;
+    dispatch(discardPlayerFinderTemporaryFilters()); // unapplied filters may remain while the filter sheet is closing
+    return isShowingFilteredResults ? dispatch(refetchPlayersForPlayerFinder()) : undefined;
   });
 
-  // The tab button first scrolls the page to its top. If it is already there, the button focuses the search input.
+  // Tapping the scout tab scrolls the page to its top. If the page is already there, the tap focuses the search input.
   const searchInput = useRef<TextInput>(null);
   const [{ isAtTop, modifyScrollY }] = useState(createScrollTracker);
   useEffect(() => modifyScrollY(0), [modifyScrollY, activeTab]);
@@ -72,8 +72,8 @@ export const ScoutPlayersScreen = () => {
     [isAtTop, navigation],
   );
 
-  // In landscape, the rankings table needs the whole screen, so the header is hidden. The header stays in split screen,
-  // where the app is at most as wide as a phone in portrait or half a phone in landscape.
+  // Hides the header in landscape, because the rankings table needs the whole screen. The header stays visible in split
+  // screen, where the window is at most as wide as a phone in portrait or half a phone in landscape.
   const { width, height } = useWindowDimensions();
   const isFullScreen = width > Math.max(height, layout.width, 500) && activeTab === ScoutPlayersTabs.playerRankings;
   return (

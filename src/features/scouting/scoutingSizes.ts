@@ -7,9 +7,9 @@ export const PLAYER_FOUND_CARD_HEIGHT = 70;
 export const AUTOCOMPLETE_RESULT_CARD_HEIGHT = 72;
 export const PLAYERS_FOUND_SEPARATOR_HEIGHT = SPACING.s;
 
-// The overview shows a column of five performers, and cards of trending players.
 export const PERFORMER_CARD_HEIGHT = 72;
+/** Height of a column of five performers. */
 export const SCOUT_PLAYERS_OVERVIEW_HEIGHT = 5 * PERFORMER_CARD_HEIGHT + 4 * SPACING.s;
 export const TRENDING_PLAYER_CARD_HEIGHT = 220;
-/** Cards of basketball players are taller, because their averages need more space. */
+/** Basketball players' cards are taller, because their averages need more space. */
 export const TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT = 290;

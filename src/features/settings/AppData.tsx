@@ -9,8 +9,8 @@ import { SPACING } from '@/theme/sizes';
 
 const { version, buildNumber, runtimeVersion, channel, updateId } = buildInfo;
 
-const VERSION = `Version ${version}`;
-/** Information for testers. Production builds only show the version. */
+const VERSION_TEXT = `Version ${version}`;
+/** Information for testers. Builds for the production channel only show the version. */
 const BUILD_DETAILS = [
   `${isIos ? 'iOS build number' : 'Android version code'} ${buildNumber}`,
   `Runtime version ${runtimeVersion}`,
@@ -23,7 +23,9 @@ export const AppData = () => {
   const notificationsStatus = notificationsToken
     ? `Notifications token : ${notificationsToken}`
     : 'Notifications disabled.';
-  const lines = channel?.includes('production') ? [VERSION] : [VERSION, ...BUILD_DETAILS, notificationsStatus];
+  const lines = channel?.includes('production')
+    ? [VERSION_TEXT]
+    : [VERSION_TEXT, ...BUILD_DETAILS, notificationsStatus];
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.lines}>
       {lines.map((line) => (

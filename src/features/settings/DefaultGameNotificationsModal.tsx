@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import type { GameNotification } from '@/constants/notifications';
 import { useT } from '@/hooks/useT';
-import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
+import { getGameNotificationOptions } from '@/i18n/gameNotificationOptions';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
@@ -17,7 +17,7 @@ import {
   selectDefaultGameNotifications,
   selectDefaultGameNotificationsEnabled,
   selectDefaultGameNotificationsLoading,
-  selectDefaultGameNotificationsCount,
+  selectEnabledDefaultNotificationCount,
 } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
@@ -31,7 +31,7 @@ const DefaultGameNotificationsMainComponent = () => {
     isError: !currentData,
     refetch: () => dispatch(getDefaultGameNotificationsSubscriptions()),
   };
-  const items = getGameNotificationsOptions({ disabled: !useAppSelector(selectAreNotificationsAllowed) });
+  const items = getGameNotificationOptions({ disabled: !useAppSelector(selectAreNotificationsAllowed) });
   const renderItem = renderBottomSheetListItem<GameNotification>({
     items,
     multiChoice: true,
@@ -44,7 +44,7 @@ const DefaultGameNotificationsMainComponent = () => {
   return (
     <SheetScrollView>
       <AllNotificationsStatus withMargin />
-      <RequestResult request={request} loading={skeleton}>
+      <RequestResult request={request} loading={notificationsSkeleton}>
         {items.map((item, index) => (
           <Fragment key={index}>{renderItem({ item, index })}</Fragment>
         ))}
@@ -53,7 +53,7 @@ const DefaultGameNotificationsMainComponent = () => {
   );
 };
 
-const skeleton = <SkeletonColumn count={4} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const notificationsSkeleton = <SkeletonColumn count={4} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
 /** Lets the user choose the default notifications for football games. They can be changed for each game. */
 export const DefaultGameNotificationsModal = () => {
@@ -63,7 +63,7 @@ export const DefaultGameNotificationsModal = () => {
       MainComponent={DefaultGameNotificationsMainComponent}
       lists={[]}
       mainTitle={t('notifications.default.title')}
-      resultsSelector={selectDefaultGameNotificationsCount}
+      resultsSelector={selectEnabledDefaultNotificationCount}
       resultsSelectorTitle="notifications"
     />
   );

@@ -1,8 +1,8 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useScreenReaderAnnouncement } from '@/hooks/useScreenReaderAnnouncement';
 import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -40,7 +40,7 @@ export const DeleteAccountModal = () => {
     await dispatch(deleteAccount());
     setIsDeleting(false);
   };
-  useAnnouncement(hasFailed ? t('settings.deleteError') : '');
+  useScreenReaderAnnouncement(hasFailed ? t('settings.deleteError') : '');
   const explanationKey = isConfirmed ? 'settings.deleteExplanations2' : 'settings.deleteExplanations1';
   return (
     <SwipeableBottomModal goBack={closeModal} disabledBackdrop={isDeleting}>

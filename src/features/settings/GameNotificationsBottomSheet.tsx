@@ -1,6 +1,6 @@
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { useT } from '@/hooks/useT';
-import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
+import { getGameNotificationOptions } from '@/i18n/gameNotificationOptions';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -19,7 +19,7 @@ import {
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
 
-const skeleton = <SkeletonColumn count={4} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const notificationsSkeleton = <SkeletonColumn count={4} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 const NotificationsStatus = () => <AllNotificationsStatus withMargin />;
 
 /**
@@ -31,11 +31,11 @@ export const GameNotificationsBottomSheet = ({ route }: ScreenProps<'GameNotific
   const t = useT();
   const dispatch = useAppDispatch();
   const disabled = !useAppSelector(selectAreNotificationsAllowed);
-  const gameSettings = useAppSelector((state) => selectGameNotificationsById(state, gameId));
+  const notificationSettings = useAppSelector((state) => selectGameNotificationsById(state, gameId));
   const request = {
-    currentData: gameSettings?.gameNotifications,
-    isFetching: !gameSettings?.hasFailed,
-    isError: !!gameSettings?.hasFailed,
+    currentData: notificationSettings?.gameNotifications,
+    isFetching: !notificationSettings?.hasFailed,
+    isError: !!notificationSettings?.hasFailed,
     refetch: () => dispatch(getGameNotifications(gameId)),
   };
   return (
@@ -54,11 +54,11 @@ export const GameNotificationsBottomSheet = ({ route }: ScreenProps<'GameNotific
                 onPress: () => void dispatch(toggleAllGameNotifications(gameId)),
                 disabled,
               } as const,
-              ...getGameNotificationsOptions({ disabled }),
+              ...getGameNotificationOptions({ disabled }),
             ]
           : []),
       ]}
-      end={<RequestResult request={request} loading={skeleton} />}
+      end={<RequestResult request={request} loading={notificationsSkeleton} />}
       id={gameId}
       selectedItemSelector={selectGameNotificationsEnabled}
       onPressItem={(notificationKey, isSelected) =>

@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-/** Routes of the settings. `GameNotifications` is one of them, although it is opened from games. */
+/** Routes of the settings, and `GameNotifications`, which is opened from games. */
 export const settings = {
   Settings: { screen: () => require('./SettingsScreen').SettingsScreen },
   EditEmailModal: { as: 'modal', screen: () => require('./EditEmailModal').EditEmailModal },

@@ -10,6 +10,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
+import { LockedWhileSaving } from '@/kit/sheets/LockedWhileSaving';
 import { Body } from '@/kit/text/Body';
 import { ErrorText } from '@/kit/text/ErrorText';
 import { Label } from '@/kit/text/Label';
@@ -110,7 +111,9 @@ const TermsCheckbox = () => {
   );
 };
 
-/** The only screen for users who have signed in but haven't accepted the terms yet. */
+/**
+ * Registration form for users who have signed in but haven't accepted the terms yet. They can't open any other screen.
+ */
 export const AccountCreation = () => {
   const translate = useTranslate();
   const t = useT();
@@ -131,7 +134,9 @@ export const AccountCreation = () => {
             {translate('login.welcome')}
           </Title>
           <Manager />
-          <Email />
+          <LockedWhileSaving isSaving={isSubmitting}>
+            <Email />
+          </LockedWhileSaving>
           <TermsCheckbox />
         </ScrollView>
         <View style={styles.footer}>

@@ -3,7 +3,7 @@ import { Body } from '@/kit/text/Body';
 import { setIsUnlinkedAccount } from '@/store/user/authSlice';
 import { SignInNotice } from './SignInNotice';
 
-const clearFlagAction = setIsUnlinkedAccount(false);
+const clearUnlinkedAccountAction = setIsUnlinkedAccount(false);
 
 export const AccountExpiredModal = () => {
   const translate = useTranslate();
@@ -11,7 +11,7 @@ export const AccountExpiredModal = () => {
     <SignInNotice
       route="AccountExpiredModal"
       title={translate('login.accountExpiredTitle')}
-      clearFlagAction={clearFlagAction}
+      clearFlagAction={clearUnlinkedAccountAction}
     >
       <Body size="large">{translate('login.accountExpired')}</Body>
     </SignInNotice>

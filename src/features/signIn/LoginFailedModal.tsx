@@ -4,13 +4,13 @@ import { Body } from '@/kit/text/Body';
 import { setIsWrongAccount } from '@/store/user/authSlice';
 import { SignInNotice } from './SignInNotice';
 
-const clearFlagAction = setIsWrongAccount(false);
+const clearWrongAccountAction = setIsWrongAccount(false);
 
 export const LoginFailedModal = () => {
   const translate = useTranslate();
   const t = useT();
   return (
-    <SignInNotice route="LoginFailedModal" title={t('login.loginErrorTitle')} clearFlagAction={clearFlagAction}>
+    <SignInNotice route="LoginFailedModal" title={t('login.loginErrorTitle')} clearFlagAction={clearWrongAccountAction}>
       <Body size="large">{translate('login.loginError')}</Body>
       <Body size="large" colorRef="onSurfaceVariant">
         {translate('login.loginErrorEmail')}

@@ -34,7 +34,7 @@ export const LoginScreen = () => {
   return (
     <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.page}>
       <CustomStatusbar hidden />
-      <SlidingCards />
+      <SlidingBackground />
       <View style={styles.logo}>
         <Quillbit color={isDark ? 'white' : colors.brandGreen} />
       </View>
@@ -43,7 +43,7 @@ export const LoginScreen = () => {
   );
 };
 
-/** Shown while the user is being signed in. */
+/** Loading indicator that is shown while the user is being signed in. */
 const WaitingScreen = () => (
   <ThemedView backgroundColorRef="secondaryFixed" style={styles.waitingPage}>
     <QBLoading color={LogoColors.green} />
@@ -54,8 +54,8 @@ const BACKGROUND_PICTURES = {
   [Themes.dark]: require('@/assets/images/loginBackgroundDark.png'),
   [Themes.light]: require('@/assets/images/loginBackground.png'),
 };
-const PICTURE_WIDTH = (layout.height * 2022) / 800;
-const getOffsetStyle = (fraction: number) => ({ transform: [{ translateX: -fraction * PICTURE_WIDTH }] });
+const BACKGROUND_WIDTH = (layout.height * 2022) / 800;
+const getOffsetStyle = (fraction: number) => ({ transform: [{ translateX: -fraction * BACKGROUND_WIDTH }] });
 
 /**
  * Scrolls the background picture in an endless loop. The picture looks the same at the start and end positions, so the
@@ -68,7 +68,7 @@ const slideAnimation = {
   animationTimingFunction: 'linear',
 } as const;
 
-const SlidingCards = () => (
+const SlidingBackground = () => (
   <View style={styles.frame}>
     <Animated.View style={[styles.picture, useReducedMotion() ? getOffsetStyle(0.255) : slideAnimation]}>
       <Image source={BACKGROUND_PICTURES[useSafeTheme()]} contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   logo: { left: MAIN_CONTAINER_PADDING, position: 'absolute', top: layout.topInset + SPACING.l },
   waitingPage: { flex: 1, justifyContent: 'center' },
   frame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  picture: { height: layout.height, width: PICTURE_WIDTH },
+  picture: { height: layout.height, width: BACKGROUND_WIDTH },
 });

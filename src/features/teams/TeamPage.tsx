@@ -6,7 +6,7 @@ import { TEAM_STATS_GAME_COUNT } from '@/constants/teamPage';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { TAB_ITEM_HEIGHT } from '@/kit/lists/TabItem';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -33,7 +33,8 @@ export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
   const hasTeamInfo = useAppSelector((state) => !!selectTeamInfo(state, teamId));
   useEffect(() => {
     openTeamIds.push(teamId);
-    // Resets the team's state on unmount, after the page has slid out. Otherwise its content would visibly disappear.
+    // Resets the team's state only on unmount, after the page has slid out, so that its content doesn't visibly
+    // disappear.
     return () => {
       openTeamIds.splice(openTeamIds.indexOf(teamId), 1);
       if (!openTeamIds.includes(teamId)) dispatch(resetTeamPage({ teamId }));
@@ -55,7 +56,7 @@ export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
             ]}
           />
         ) : (
-          <RequestFailure onRetry={() => void refetch()} />
+          <RequestErrorMessage onRetry={() => void refetch()} />
         )}
       </ListContainer>
     </MainContainer>

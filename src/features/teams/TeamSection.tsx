@@ -28,7 +28,7 @@ export const TeamSection = ({ title, titleButton, children }: TeamSectionProps) 
   </View>
 );
 
-/** Replaces a section's content if there is no data. */
+/** Message that replaces a section's content if there is no data. */
 export const EmptySection = ({ text, icon }: XSEmptyStateProps) => (
   <ThemedView style={styles.empty}>
     <XSEmptyState icon={icon} text={upperFirst(text)} />

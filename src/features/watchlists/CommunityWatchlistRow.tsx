@@ -16,7 +16,7 @@ import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
-import { communityColumns } from './communityColumns';
+import { communityColumnStyles } from './communityColumnStyles';
 import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
 
 /** Row of the community watchlists table. */
@@ -25,7 +25,7 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
   const t = useT();
   const getLocalizedDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
-  useIsFocused(); // re-renders when the user returns, so that the time since the last update is correct
+  useIsFocused(); // re-renders when the user returns, so that a text such as "20 seconds ago" is up to date
   const push = useNavigationPush();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
@@ -36,7 +36,7 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
       <ThemedPressableAnimatedOpacity
         role="link"
         onPress={() => push('WatchlistPage', { watchlistId })}
-        viewStyle={[communityColumns.first, styles.about]}
+        viewStyle={[communityColumnStyles.first, styles.about]}
       >
         <Label size="large" {...singleLineCropped}>
           {name}
@@ -48,11 +48,11 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
           {`${creationDate} - ${translate('watchlists.updated')} ${formatDistanceToNow(updated)}`}
         </Label>
       </ThemedPressableAnimatedOpacity>
-      <Body style={communityColumns.other}>{nbItems}</Body>
-      <Body style={communityColumns.other} {...singleLine}>
+      <Body style={communityColumnStyles.other}>{nbItems}</Body>
+      <Body style={communityColumnStyles.other} {...singleLine}>
         {nbFollowers}
       </Body>
-      <View style={communityColumns.other}>
+      <View style={communityColumnStyles.other}>
         <FollowWatchlist watchlistId={watchlistId} />
       </View>
     </View>

@@ -14,7 +14,7 @@ import {
 } from '@/store/watchlists/tabSelectors';
 import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, SPACING, BORDER_RADIUS } from '@/theme/sizes';
-import { communityColumns } from './communityColumns';
+import { communityColumnStyles } from './communityColumnStyles';
 
 /** Sort order, search bar and column titles of the community watchlists. */
 export const CommunityWatchlistsFilters = () => {
@@ -36,7 +36,7 @@ export const CommunityWatchlistsFilters = () => {
   );
 };
 
-/** Searches when the user submits the text, not while they type. */
+/** Search bar that searches when the user submits or clears the text, not while they type. */
 const SearchCommunityWatchlist = () => {
   const dispatch = useAppDispatch();
   const t = useT();
@@ -49,7 +49,7 @@ const SearchCommunityWatchlist = () => {
       returnKeyType="search"
       onSubmitEditing={fetchWatchlists}
       triggerSearch={() => {
-        Keyboard.dismiss(); // otherwise the keyboard would cover the results
+        Keyboard.dismiss(); // prevents the keyboard from covering the results
         fetchWatchlists();
       }}
       onClearInput={fetchWatchlists}
@@ -62,15 +62,15 @@ const CommunityWatchlistsFirstRow = () => {
   const t = useT();
   return (
     <ThemedView backgroundColorRef="black" style={styles.row}>
-      <Label colorRef="white" style={[communityColumns.first, styles.first]}>
+      <Label colorRef="white" style={[communityColumnStyles.first, styles.first]}>
         {t('watchlists.tableHeader.watchlists')}
       </Label>
       {(['players', 'likes'] as const).map((column) => (
-        <Label key={column} colorRef="white" style={communityColumns.other} {...singleLine}>
+        <Label key={column} colorRef="white" style={communityColumnStyles.other} {...singleLine}>
           {t(`watchlists.tableHeader.${column}`)}
         </Label>
       ))}
-      <View style={communityColumns.other} />
+      <View style={communityColumnStyles.other} />
     </ThemedView>
   );
 };

@@ -1,12 +1,12 @@
 import { WatchlistsTabs } from '@/constants/watchlists';
 import { useTranslate } from '@/hooks/useTranslate';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getCommunityWatchlists, getWatchlists } from '@/store/watchlists/listOperations';
 import {
   selectShownWatchlistsSearchQuery,
-  selectWatchlistsHaveFailed,
+  selectHasWatchlistsRequestFailed,
   selectWatchlistsSelectedTab,
 } from '@/store/watchlists/tabSelectors';
 
@@ -14,11 +14,13 @@ import {
 export const EmptyWatchlist = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const isCommunity = useAppSelector(selectWatchlistsSelectedTab) === WatchlistsTabs.Community;
+  const isCommunityTab = useAppSelector(selectWatchlistsSelectedTab) === WatchlistsTabs.Community;
   const hasSearch = useAppSelector(selectShownWatchlistsSearchQuery) !== '';
-  if (useAppSelector(selectWatchlistsHaveFailed))
+  if (useAppSelector(selectHasWatchlistsRequestFailed))
     return (
-      <RequestFailure onRetry={() => (isCommunity ? dispatch(getCommunityWatchlists()) : dispatch(getWatchlists()))} />
+      <RequestErrorMessage
+        onRetry={() => (isCommunityTab ? dispatch(getCommunityWatchlists()) : dispatch(getWatchlists()))}
+      />
     );
   return <SmallEmptyState icon="pin" text={translate(`scout.watchlistTab.${hasSearch ? 'noMatch' : 'empty'}`)} />;
 };

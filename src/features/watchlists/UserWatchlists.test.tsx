@@ -7,7 +7,7 @@ import { testApi } from '@/testing/testApi';
 import { UserWatchlists } from './UserWatchlists';
 
 const api = testApi();
-const countRequests = () => api.requests('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT').length;
+const countCommunityRequests = () => api.requests('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT').length;
 const selectTab = (tab: string) => fireEvent.press(screen.getByRole('radio', { name: tab }));
 const getSearchBar = () => screen.getByRole('searchbox');
 const renderWatchlists = () => {
@@ -25,24 +25,24 @@ test('fetches the community watchlists when they are first shown, and then only 
   selectTab('My lists');
   selectTab('Community');
   fireEvent.changeText(getSearchBar(), 'everyone worth');
-  expect(countRequests()).toBe(1);
+  expect(countCommunityRequests()).toBe(1);
   fireEvent(getSearchBar(), 'submitEditing');
   await screen.findByText(/^Everyone worth/);
-  expect(countRequests()).toBe(2);
+  expect(countCommunityRequests()).toBe(2);
   // The search result is the user's own watchlist, which they can't follow.
   expect(screen.getByRole('switch')).toBeDisabled();
 });
 
 test('searches the community watchlists and hides the keyboard when the search icon is tapped', async () => {
-  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss');
   renderWatchlists();
   selectTab('Community');
   await screen.findAllByText(/^Created by/);
   fireEvent(getSearchBar(), 'focus');
   fireEvent.changeText(getSearchBar(), 'everyone worth');
-  dismiss.mockClear();
+  dismissKeyboard.mockClear();
   fireEvent.press(screen.getByRole('button', { name: 'Search' }));
-  expect(dismiss).toHaveBeenCalled();
+  expect(dismissKeyboard).toHaveBeenCalled();
   await screen.findByText(/^Everyone worth/);
 });
 
@@ -53,7 +53,7 @@ test('labels a tile and its buttons for screen readers', async () => {
   expect(screen.getByRole('button', { name: 'More options, Midweek rotation' })).toBeEnabled();
 });
 
-test('distinguishes between no watchlists, no search results and a failed request', async () => {
+test('distinguishes between a failed request and no search results, and searches each tab separately', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
   renderWatchlists();
@@ -79,5 +79,5 @@ test('keeps the community watchlists after a failed request only if the search t
   fireEvent(getSearchBar(), 'submitEditing');
   expect(screen.queryByText(/^Everyone worth/)).toBeNull();
   expect(await screen.findByText(/^Everyone worth/)).toBeVisible();
-  expect(countRequests()).toBe(4);
+  expect(countCommunityRequests()).toBe(4);
 });

@@ -6,7 +6,7 @@ import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { FlatList } from '@/kit/lists/FlatList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { EmbeddedPages } from '@/navigation/routeParameters';
+import type { FeaturePageProps } from '@/navigation/routeParameters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import {
   getCanCreateNewWatchlist,
@@ -17,7 +17,7 @@ import {
 import { setWatchlistsAreRefreshing } from '@/store/watchlists/scoutWatchlistsSlice';
 import {
   selectShownWatchlistsAreLoading,
-  selectShownWatchlistsIds,
+  selectShownWatchlistIds,
   selectWatchlistsAreRefreshing,
   selectWatchlistsHeaderHeight,
   selectWatchlistsSelectedTab,
@@ -32,7 +32,7 @@ import {
   WATCHLISTS_COMMUNITY_CARD_SEPARATOR_HEIGHT,
   WATCHLISTS_SEPARATOR_HEIGHT,
 } from './watchlistSizes';
-import { WatchlistsLoading } from './WatchlistsLoading';
+import { WatchlistsSkeleton } from './WatchlistsSkeleton';
 import { WatchlistTile } from './WatchlistTile';
 
 const renderTile = ({ item }: { item: string }) => <WatchlistTile watchlistId={item} />;
@@ -41,11 +41,11 @@ const TileSeparator = () => <View style={styles.gap} />;
 const RowSeparator = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />;
 const header = <WatchlistsHeader />;
 
-/** Tab with the watchlists that the user owns or follows, and those of the community. */
-export const UserWatchlists = ({ modifyScrollY }: EmbeddedPages['Watchlists']) => {
+/** Tab with the watchlists that the user owns or follows, and the community watchlists. */
+export const UserWatchlists = ({ modifyScrollY }: FeaturePageProps['Watchlists']) => {
   const dispatch = useAppDispatch();
-  const isCommunity = useAppSelector(selectWatchlistsSelectedTab) === WatchlistsTabs.Community;
-  const watchlistIds = useAppSelector(selectShownWatchlistsIds);
+  const isCommunityTab = useAppSelector(selectWatchlistsSelectedTab) === WatchlistsTabs.Community;
+  const watchlistIds = useAppSelector(selectShownWatchlistIds);
   const isLoading = useAppSelector(selectShownWatchlistsAreLoading);
   const isRefreshing = useAppSelector(selectWatchlistsAreRefreshing);
   const headerHeight = useAppSelector(selectWatchlistsHeaderHeight);
@@ -56,42 +56,44 @@ export const UserWatchlists = ({ modifyScrollY }: EmbeddedPages['Watchlists']) =
     void dispatch(updateWatchlists());
     void dispatch(getCanCreateNewWatchlist()); // also determines whether disabled watchlists can be reactivated
   });
-  const hasFetchedCommunity = useRef(false);
+  const hasFetchedCommunityWatchlists = useRef(false);
   useRefreshWhenStale(() =>
     Promise.all([
       dispatch(updateWatchlists()),
-      hasFetchedCommunity.current ? dispatch(getCommunityWatchlists({ silent: true })) : undefined,
+      hasFetchedCommunityWatchlists.current ? dispatch(getCommunityWatchlists({ silent: true })) : undefined,
     ]),
   );
   useEffect(() => {
-    if (!isCommunity || hasFetchedCommunity.current) return;
-    hasFetchedCommunity.current = true;
+    if (!isCommunityTab || hasFetchedCommunityWatchlists.current) return;
+    hasFetchedCommunityWatchlists.current = true;
     void dispatch(getCommunityWatchlists());
-  }, [dispatch, isCommunity]);
+  }, [dispatch, isCommunityTab]);
 
   const refresh = () => {
     dispatch(setWatchlistsAreRefreshing(true));
     void dispatch(refreshWatchlists());
   };
-  const rowHeight = isCommunity ? WATCHLISTS_COMMUNITY_CARD_FULL_HEIGHT : WATCHLISTS_CARD_FULL_HEIGHT;
-  const firstRowOffset = headerHeight + (isCommunity ? 0 : SPACING.l);
+  const rowHeight = isCommunityTab ? WATCHLISTS_COMMUNITY_CARD_FULL_HEIGHT : WATCHLISTS_CARD_FULL_HEIGHT;
+  const firstRowOffset = headerHeight + (isCommunityTab ? 0 : SPACING.l);
   return (
     <FlatList
       ref={listRef}
-      // A search of the community watchlists replaces the previous results with placeholders. The other tabs keep their
+      // Searching the community watchlists replaces the previous results with placeholders. The other tabs keep their
       // watchlists while loading.
-      data={isCommunity && isLoading ? [] : watchlistIds}
-      renderItem={isCommunity ? renderRow : renderTile}
+      data={isCommunityTab && isLoading ? [] : watchlistIds}
+      renderItem={isCommunityTab ? renderRow : renderTile}
       keyExtractor={(id) => id}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: firstRowOffset + rowHeight * index, index })}
-      ItemSeparatorComponent={isCommunity ? RowSeparator : TileSeparator}
+      ItemSeparatorComponent={isCommunityTab ? RowSeparator : TileSeparator}
       ListHeaderComponent={header}
-      ListHeaderComponentStyle={!isCommunity && styles.header}
-      ListEmptyComponent={isLoading ? WatchlistsLoading : EmptyWatchlist}
-      refreshControl={isCommunity ? undefined : <RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />}
-      bounces={!isCommunity}
+      ListHeaderComponentStyle={!isCommunityTab && styles.header}
+      ListEmptyComponent={isLoading ? WatchlistsSkeleton : EmptyWatchlist}
+      refreshControl={
+        isCommunityTab ? undefined : <RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />
+      }
+      bounces={!isCommunityTab}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
-      contentContainerStyle={!isCommunity && styles.content}
+      contentContainerStyle={!isCommunityTab && styles.content}
     />
   );
 };

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { CardFace } from '@/components/cards/CardFace';
+import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -32,7 +32,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const translate = useTranslate();
   const t = useT();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
-  useIsFocused(); // re-renders when the user returns, so that the time since the last update is correct
+  useIsFocused(); // re-renders when the user returns, so that a text such as "20 seconds ago" is up to date
   const push = useNavigationPush();
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
@@ -41,21 +41,21 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const { pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
   const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
   const openWatchlist = () => push('WatchlistPage', { watchlistId });
-  const hasFollowers = privacy !== WatchlistPrivacy.Private && nbFollowers !== undefined;
+  const shouldShowFollowers = privacy !== WatchlistPrivacy.Private && nbFollowers !== undefined;
   const lastUpdate = `${t('watchlists.updated')} ${formatDistanceToNow(updated)}`;
   const labelParts = [
     name,
     t(`watchlists.privacy.${privacy}`),
     t(`sportsShort.${sport}`),
     `${nbItems} ${translate('player.player', { count: nbItems })}`,
-    hasFollowers && translate('app.followers', { count: nbFollowers }),
+    shouldShowFollowers && translate('app.followers', { count: nbFollowers }),
     ownerDisplayName,
     lastUpdate,
   ];
   const card = (
     <ThemedView style={[styles.card, !enabled && styles.disabled]}>
       <View style={[styles.line, styles.name]}>
-        <CardFace
+        <CardAccessibilityTarget
           role="link"
           label={labelParts.filter(Boolean).join(', ')}
           onPress={enabled ? openWatchlist : undefined}
@@ -64,7 +64,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit>
             {name}
           </Title>
-        </CardFace>
+        </CardAccessibilityTarget>
         <View style={styles.marks}>
           <ToggleIconButton
             dim
@@ -75,7 +75,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
             active={isPinned}
             onPress={() => void dispatch(togglePinWatchlist({ isPinned, watchlistId }))}
           />
-          {hasFollowers && (
+          {shouldShowFollowers && (
             <View aria-hidden>
               <WatchlistLikes numberOfFollowers={nbFollowers} />
             </View>

@@ -75,7 +75,7 @@ interface SearchUserWatchlistProps {
   setSearchQuery: (text: string) => void;
 }
 
-/** Filters the owned or followed watchlists while the user types. */
+/** Search bar that filters the owned or followed watchlists while the user types. */
 const SearchUserWatchlist = ({ searchQuerySelector, setSearchQuery }: SearchUserWatchlistProps) => {
   const t = useT();
   return (

@@ -1,4 +1,4 @@
-import type { PageLoaders, Routes } from '@/navigation/route';
+import type { FeaturePageLoaders, Routes } from '@/navigation/route';
 
 export const watchlists = {
   CommunityWatchlistsSortOrder: {
@@ -35,4 +35,4 @@ export const watchlists = {
 export const watchlistsPages = {
   Watchlists: () => require('./UserWatchlists').UserWatchlists,
   WatchlistsGlimpse: () => require('./WatchlistGlimpseFlatList').WatchlistGlimpseFlatList,
-} satisfies PageLoaders;
+} satisfies FeaturePageLoaders;

@@ -1,6 +1,6 @@
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-// The lists rely on these heights instead of measuring their rows.
+// Heights of the rows and separators. The lists use them instead of measuring their rows.
 export const WATCHLISTS_CARD_HEIGHT = 121;
 export const WATCHLISTS_SEPARATOR_HEIGHT = SPACING.s;
 export const WATCHLISTS_CARD_FULL_HEIGHT = WATCHLISTS_CARD_HEIGHT + WATCHLISTS_SEPARATOR_HEIGHT;
@@ -12,5 +12,5 @@ export const WATCHLISTS_COMMUNITY_CARD_FULL_HEIGHT =
 export const COMMUNITY_WATCHLIST_FIRST_COLUMN_WIDTH = Math.round(layout.width * 0.55);
 export const WATCHLISTS_SMALL_CARD_HEIGHT = 67;
 
-/** Width with which three charts fit side by side. */
+/** Chart width that lets three charts fit side by side. */
 export const WATCHLIST_PIE_CHART_WIDTH = (layout.width - MAIN_CONTAINER_PADDING - 40) / 3;

@@ -11,7 +11,7 @@ import { CommunityWatchlistRow } from './CommunityWatchlistRow';
 import { EmptyWatchlist } from './EmptyWatchlist';
 import { WatchlistDetailsTags } from './WatchlistDetailsTags';
 import { WatchlistGlimpseFlatList } from './WatchlistGlimpseFlatList';
-import { WatchlistsLoading } from './WatchlistsLoading';
+import { WatchlistsSkeleton } from './WatchlistsSkeleton';
 import { WatchlistTile } from './WatchlistTile';
 
 const createWatchlist = (id: string, fields: Partial<WatchlistRecord> = {}): WatchlistRecord => ({
@@ -83,6 +83,6 @@ export default {
       <WatchlistGlimpseFlatList />
     </WithWatchlists>
   ),
-  loading: <WatchlistsLoading />,
+  loading: <WatchlistsSkeleton />,
   none: <EmptyWatchlist />,
 };

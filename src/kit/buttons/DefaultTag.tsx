@@ -37,9 +37,9 @@ export const DefaultTag = ({
   disabled = false,
   graphicBackgroundColorRef,
   graphicColorRef,
-  ...flags
+  ...colorFlags
 }: DefaultTagProps) => {
-  const colors = getTagColorsRefs(flags);
+  const colors = getTagColorsRefs(colorFlags);
   const colorRef = graphicColorRef ?? colors.colorRef;
   return (
     <ThemedView

@@ -4,12 +4,12 @@ import { useAppSelector, type RootState } from '@/store/store';
 import { getButtonColorsRefs, type FilledButtonColorFlags } from '@/theme/buttonColors';
 import type { IconName } from '@/theme/icons/iconNames';
 import { TAG_MEDIUM_HEIGHT } from './DefaultTag';
-import { PillButton, type PillButtonProps } from './PillButton';
+import { PillButton, type PillButtonBaseProps } from './PillButton';
 
-export interface FilledButtonProps extends PillButtonProps, FilledButtonColorFlags {
+export interface FilledButtonProps extends PillButtonBaseProps, FilledButtonColorFlags {
   /** Icon after the title. */
   iconRight?: IconName;
-  /** Shown over the button's upper right corner, unless the button is disabled. */
+  /** Shown over the button's upper right corner, unless the button is disabled or loading. */
   Tag?: ComponentType;
   /** Shows a spinner and ignores taps. */
   isLoading?: boolean;

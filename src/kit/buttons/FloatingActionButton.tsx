@@ -3,17 +3,17 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector, type RootState } from '@/store/store';
 import { getFloatingButtonColorsRefs, type FloatingButtonColorFlags } from '@/theme/buttonColors';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
-import { PillButton, type PillButtonProps } from './PillButton';
+import { PillButton, type PillButtonBaseProps } from './PillButton';
 
-export interface FloatingActionButtonProps extends Omit<PillButtonProps, 'autoWidth'>, FloatingButtonColorFlags {
+export interface FloatingActionButtonProps extends Omit<PillButtonBaseProps, 'autoWidth'>, FloatingButtonColorFlags {
   notificationCountSelector?: (state: RootState) => number;
 }
 
 const selectZero = () => 0;
 
 /**
- * Floats above the end of a list. The list needs `FLOATING_BUTTON_TOTAL_HEIGHT` of free space there, so that the button
- * doesn't cover the last row.
+ * Button that floats above the end of a list. The list needs `FLOATING_BUTTON_TOTAL_HEIGHT` of free space there, so
+ * that the button doesn't cover the last row.
  */
 export const FloatingActionButton = ({
   notificationCountSelector = selectZero,

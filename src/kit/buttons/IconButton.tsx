@@ -15,17 +15,17 @@ import {
   getHitSlop,
   type ClosedSides,
 } from '@/theme/sizes';
-import { CountBubble } from './CountBubble';
+import { CountBadge } from './CountBadge';
 import { iconLabelKeys } from './iconLabelKeys';
 
 type LabeledIconName = keyof typeof iconLabelKeys;
 
 /** `label` is the accessibility label. It is optional for icons that have a default one. */
-type LabelProps =
+type IconLabelProps =
   | { icon: LabeledIconName; label?: string }
   | { icon: Exclude<IconName, LabeledIconName>; label: string };
 
-export type IconButtonProps = LabelProps &
+export type IconButtonProps = IconLabelProps &
   IconButtonColorFlags & {
     /**
      * Name of the item that the button belongs to, such as a player. Screen readers read it after the label, to
@@ -37,7 +37,7 @@ export type IconButtonProps = LabelProps &
     small?: boolean;
     /** Whether the button is inside an input field and clears it. */
     inField?: boolean;
-    /** Sides without extra touch area, because another button is too close. */
+    /** Sides without extra touch area, such as those next to another button. */
     closed?: ClosedSides;
     /** Overrides `notificationCountSelector`, unless it is 0. */
     notificationCount?: number;
@@ -46,7 +46,7 @@ export type IconButtonProps = LabelProps &
 
 const selectZero = () => 0;
 
-/** In browsers, keeps the focus in the input field when the user presses Tab or clicks the button. */
+/** In browsers, a click on the button keeps the focus in the input field, and the Tab key skips the button. */
 const focusKeepingProps = isBrowser
   ? { tabIndex: -1 as const, onMouseDown: (event: Event) => event.preventDefault() }
   : undefined;
@@ -54,8 +54,8 @@ const focusKeepingProps = isBrowser
 export const IconButton = (props: IconButtonProps) => {
   const { icon, label, of = '', onPress, small = false, disabled = false, inField, closed } = props;
   const t = useT();
-  const selectedCount = useAppSelector(props.notificationCountSelector ?? selectZero);
-  const count = props.notificationCount || selectedCount;
+  const countFromStore = useAppSelector(props.notificationCountSelector ?? selectZero);
+  const count = props.notificationCount || countFromStore;
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getButtonColorsRefs(props);
   return (
     <ThemedPressable
@@ -72,7 +72,7 @@ export const IconButton = (props: IconButtonProps) => {
       <Icon name={icon} colorRef={iconColorRef} width={small ? SMALL_BUTTON_ICON_WIDTH : DEFAULT_ICON_WIDTH} />
       {!!count && !small && (
         <View style={styles.count}>
-          <CountBubble count={count} length={16} />
+          <CountBadge count={count} length={16} />
         </View>
       )}
     </ThemedPressable>

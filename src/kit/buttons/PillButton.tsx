@@ -3,7 +3,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { isAndroid } from '@/platform/operatingSystem';
-import type { ButtonColorsRefs } from '@/theme/buttonColors';
+import type { ButtonColorRefs } from '@/theme/buttonColors';
 import { singleLine, getTwoLineProps } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import {
@@ -16,9 +16,9 @@ import {
   SPACING,
 } from '@/theme/sizes';
 import { ActivityIndicator } from './ActivityIndicator';
-import { CountBubble } from './CountBubble';
+import { CountBadge } from './CountBadge';
 
-export interface PillButtonProps {
+export interface PillButtonBaseProps {
   title?: string;
   onPress?: () => void;
   /** Icon before the title. A count or the spinner replaces it. */
@@ -32,8 +32,8 @@ export interface PillButtonProps {
   forceLightMode?: boolean;
 }
 
-interface Props extends PillButtonProps {
-  colors: ButtonColorsRefs;
+interface PillButtonProps extends PillButtonBaseProps {
+  colors: ButtonColorRefs;
   count: number;
   isLoading?: boolean;
   iconRight?: IconName;
@@ -53,10 +53,10 @@ export const PillButton = ({
   disabled = false,
   forceDarkMode: forceDark,
   forceLightMode: forceLight,
-}: Props) => (
+}: PillButtonProps) => (
   <ThemedPressable
     role="button"
-    // Otherwise, Android keeps announcing the button as "busy" after loading.
+    // Not set on Android, which would keep announcing the button as "busy" after loading.
     aria-busy={isAndroid ? undefined : isLoading}
     disabled={disabled || isLoading}
     hitSlop={getVerticalHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
@@ -69,7 +69,7 @@ export const PillButton = ({
   >
     {icon && !count && !isLoading && <Icon name={icon} colorRef={iconColorRef} width={SMALL_BUTTON_ICON_WIDTH} />}
     {isLoading && <ActivityIndicator small colorRef={iconColorRef} />}
-    {count > 0 && <CountBubble count={count} length={18} />}
+    {count > 0 && <CountBadge count={count} length={18} />}
     {!!title && (
       <Label
         size="large"

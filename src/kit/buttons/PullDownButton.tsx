@@ -19,20 +19,19 @@ import {
 import { DefaultTag, type DefaultTagProps } from './DefaultTag';
 
 export interface PullDownButtonProps extends PullDownButtonColorFlags {
-  /** Name of the selected option. */
+  /** Usually the name of the selected option. */
   label?: string;
-  /** Opens the picker. */
   onPress?: () => void;
   icon?: IconName;
   /** URL of a logo in place of an icon. */
   logoUrl?: string;
   /** Shows a dot in the color of the scarcity. */
   scarcity?: string;
-  /** Shows a chevron to the right, for buttons that lead to another page. */
+  /** Shows a right-pointing chevron, for buttons that lead to another page. */
   navigateIcon?: boolean;
   tagProps?: DefaultTagProps;
   small?: boolean;
-  /** Whether the button is as wide as its content. Otherwise, the parent determines the width. */
+  /** Makes the button as wide as its content. If `false`, the parent determines the width. */
   autoWidth?: boolean;
   /** Fills the parent, or the rest of a row. */
   fullWidth?: boolean;
@@ -52,17 +51,18 @@ export const PullDownButton = ({
   autoWidth = true,
   fullWidth = false,
   spaceBetween = fullWidth,
-  ...flags
+  ...colorFlags
 }: PullDownButtonProps) => {
-  const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getPullDownButtonColorsRefs(flags);
-  // With `spaceBetween`, the label has to fill the remaining space. Otherwise, Android truncates it after the last
-  // whole word.
+  const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } =
+    getPullDownButtonColorsRefs(colorFlags);
+  // With `spaceBetween`, the label fills the remaining space, so that Android doesn't truncate it after the last whole
+  // word.
   const flexStyle = [styles.shrinking, spaceBetween && styles.growing];
   return (
     <View style={[styles.box, small && styles.smallBox, fullWidth ? styles.fullWidth : autoWidth && styles.autoWidth]}>
       <ThemedPressable
         role="button"
-        disabled={flags.disabled}
+        disabled={colorFlags.disabled}
         hitSlop={getVerticalHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
         onPress={onPress}
         backgroundColorRef={backgroundColorRef}

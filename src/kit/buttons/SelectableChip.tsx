@@ -8,10 +8,8 @@ import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING, getVerticalHitSlop } from '@/
 
 export const CHIP_HEIGHT = 32;
 
-/**
- * Extends the touch area to each side by half of the gap between chips, because chips with only two letters are narrow.
- */
-const HIT_SLOP = { ...getVerticalHitSlop(CHIP_HEIGHT), left: SPACING.xxs, right: SPACING.xxs };
+/** Extends the touch area halfway into the gaps between chips, because chips with only two letters are narrow. */
+const CHIP_HIT_SLOP = { ...getVerticalHitSlop(CHIP_HEIGHT), left: SPACING.xxs, right: SPACING.xxs };
 
 export interface SelectableChipProps {
   title?: string;
@@ -27,7 +25,7 @@ export const SelectableChip = ({ title, onPress, isSelectedSelector }: Selectabl
       role="radio"
       aria-checked={isSelected}
       onPress={onPress}
-      hitSlop={HIT_SLOP}
+      hitSlop={CHIP_HIT_SLOP}
       backgroundColorRef={isSelected ? 'inverseSurface' : 'surfaceContainer'}
       borderColorRef={isSelected ? 'inverseSurface' : 'outline'}
       pressedBackgroundColorRef={

@@ -28,7 +28,7 @@ export interface TextButtonProps extends TextButtonColorFlags {
   /** Shows the icon with a size of 24 instead of 18. */
   normalIconSize?: boolean;
   small?: boolean;
-  /** Uses the smaller gap between icon and title of a small button, without making the button smaller. */
+  /** Moves the icon as close to the title as in a small button, without making the button smaller. */
   smallGap?: boolean;
   /** Whether the button is as wide as its content instead of its parent. */
   autoWidth?: boolean;
@@ -47,14 +47,14 @@ export const TextButton = ({
   smallGap = small,
   autoWidth = false,
   hitSlop = getVerticalHitSlop(small ? XS_BUTTON_HEIGHT : BUTTON_HEIGHT),
-  ...flags
+  ...colorFlags
 }: TextButtonProps) => {
-  const colorRef = getTextButtonColor(flags);
+  const colorRef = getTextButtonColor(colorFlags);
   return (
     <ThemedPressableAnimatedOpacity
       role="button"
       aria-label={of ? `${title}, ${of}` : undefined}
-      disabled={flags.disabled}
+      disabled={colorFlags.disabled}
       hitSlop={hitSlop}
       onPress={onPress}
       viewStyle={[

@@ -8,7 +8,7 @@ export const ToggleButtonIcons = {
 } as const;
 export type ToggleButtonIcons = (typeof ToggleButtonIcons)[keyof typeof ToggleButtonIcons];
 
-const ICON_NAMES: Record<ToggleButtonIcons, { on: IconName; off: IconName }> = {
+const TOGGLE_ICON_NAMES: Record<ToggleButtonIcons, { on: IconName; off: IconName }> = {
   [ToggleButtonIcons.Favorite]: { on: 'HeartCheck', off: 'FavoriteOutline' },
   [ToggleButtonIcons.Notifications]: { on: 'NotificationsActive', off: 'NotificationsOutline' },
   [ToggleButtonIcons.PushPin]: { on: 'PushPin', off: 'PushPinOutline' },
@@ -20,5 +20,5 @@ export interface ToggleIconProps extends Omit<IconProps, 'name'> {
 }
 
 export const ToggleIcon = ({ icon, active = false, ...rest }: ToggleIconProps) => (
-  <Icon {...rest} name={ICON_NAMES[icon][active ? 'on' : 'off']} />
+  <Icon {...rest} name={TOGGLE_ICON_NAMES[icon][active ? 'on' : 'off']} />
 );

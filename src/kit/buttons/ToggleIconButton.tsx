@@ -24,7 +24,7 @@ export interface ToggleIconButtonProps extends ToggleButtonColorFlags {
   /** Has to update `active`, because the button has no state of its own. */
   onPress?: () => void;
   small?: boolean;
-  /** Sides without extra touch area, because another button is too close. */
+  /** Sides without extra touch area, such as those next to another button. */
   closed?: ClosedSides;
 }
 
@@ -35,11 +35,11 @@ export const ToggleIconButton = ({
   onPress,
   small = false,
   closed,
-  ...flags
+  ...colorFlags
 }: ToggleIconButtonProps) => {
   const t = useT();
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getToggleButtonColorsRefs(
-    flags,
+    colorFlags,
     active,
   );
   return (
@@ -47,8 +47,8 @@ export const ToggleIconButton = ({
       role="switch"
       aria-label={t(`app.toggles.${icon}`) + (of && `, ${of}`)}
       hitSlop={getHitSlop(small ? SMALL_CONTAINER_LENGTH : DEFAULT_CONTAINER_LENGTH, closed)}
-      aria-checked={flags.disabled ? undefined : active}
-      disabled={flags.disabled}
+      aria-checked={colorFlags.disabled ? undefined : active}
+      disabled={colorFlags.disabled}
       onPress={onPress}
       backgroundColorRef={backgroundColorRef}
       pressedBackgroundColorRef={pressedBackgroundColorRef}

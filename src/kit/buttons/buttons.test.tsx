@@ -34,11 +34,11 @@ test.each([
   ['the selected item, even if its value is 0', 0, [0]],
   ["the selector's item if no selected item is passed", null, [2]],
   ['all items of a list', [0, 1], [0, 1]],
-])('a segmented button marks %s', (_, selectedItem, expected) => {
+])('a segmented button marks %s', (_, selectedItem, expectedValues) => {
   const data = [0, 1, 2].map((value) => ({ value, name: `${value}` }));
   render(<SegmentedButton data={data} selectedItem={selectedItem} selector={() => 2} />);
   const selected = data.filter(({ name }) => screen.queryByRole(/radio|checkbox/, { name, checked: true }));
-  expect(selected.map(({ value }) => value)).toEqual(expected);
+  expect(selected.map(({ value }) => value)).toEqual(expectedValues);
 });
 
 test("calls a segment's own handler before the button's", () => {

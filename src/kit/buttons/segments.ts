@@ -2,7 +2,7 @@ import { useAppSelector, type RootState } from '@/store/store';
 import type { IconName } from '@/theme/icons/iconNames';
 
 export interface Segment<Value> {
-  /** Unique among the button's segments. */
+  /** Identifies the segment, so it must be unique within the button. */
   value: Value;
   name: string;
   icon?: IconName;
@@ -25,8 +25,8 @@ export interface SegmentsProps<Value> {
 
 /** Returns the segments with their selection state and the props of their touchable component. */
 export const useSegments = <Value>({ data, selector, selectedItem, onPressItem }: SegmentsProps<Value>) => {
-  const storeSelection = useAppSelector((state): Selection<Value> => selector?.(state));
-  const selection = selectedItem ?? storeSelection;
+  const selectionFromStore = useAppSelector((state): Selection<Value> => selector?.(state));
+  const selection = selectedItem ?? selectionFromStore;
   return data.map(({ value, name, icon, label, onPress }) => {
     const isSelected = Array.isArray(selection) ? selection.includes(value) : selection === value;
     return {

@@ -9,12 +9,12 @@ import { DatePickerModal } from './DatePickerModal';
 export type DateSelector = (state: RootState) => string | null | undefined;
 
 interface BottomSheetDateInputProps {
-  /** Selects a date in the API's format. If there is none, the button is hidden. */
+  /** Selects an ISO date. If there is none, the button is hidden. */
   valueSelector: DateSelector;
   setValue: (date: string) => void;
   /**
-   * Called when the calendar opens. On iOS, the calendar stays open and calls `setValue` for every day that the user
-   * taps.
+   * Called when the calendar opens. Except on Android, the calendar stays open and calls `setValue` for every day that
+   * the user selects.
    */
   onOpen?: () => void;
   minDateValueSelector?: DateSelector;

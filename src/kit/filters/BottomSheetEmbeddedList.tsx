@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import type { ExtendedListOption } from '@/i18n/listItems';
-import type { OptionRowProps } from '@/kit/sheets/OptionRow';
+import type { OptionRowBaseProps } from '@/kit/sheets/OptionRow';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { WIDTH_WITH_PADDING, BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS } from '@/theme/sizes';
 import { BottomSheetEmbeddedListItem } from './BottomSheetEmbeddedListItem';
 
-export interface BottomSheetEmbeddedListProps<Value> extends Omit<OptionRowProps<Value>, 'item' | 'isLast'> {
+export interface BottomSheetEmbeddedListProps<Value> extends Omit<OptionRowBaseProps<Value>, 'item' | 'isLast'> {
   items: readonly ExtendedListOption<Value>[];
   /** Title above the list. */
   label?: string;
-  /** Whether the list fills its parent. By default, it is as wide as the screen without margins. */
+  /** Whether the list fills its parent. By default, it is as wide as the screen minus its margins. */
   fullWidth?: boolean;
 }
 
-/** Short list that is shown between other fields instead of on a page of its own. */
+/** Short list that is shown on a page with other fields. */
 export const BottomSheetEmbeddedList = <Value,>({
   items,
   label,

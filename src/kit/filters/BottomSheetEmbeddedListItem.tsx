@@ -1,6 +1,6 @@
-import { OptionRow, type OptionRowProps } from '@/kit/sheets/OptionRow';
+import { OptionRow, type OptionRowBaseProps } from '@/kit/sheets/OptionRow';
 
-/** Option of a list that is shown between other fields. Selecting it never closes the bottom sheet. */
-export const BottomSheetEmbeddedListItem = <Value,>(rowProps: OptionRowProps<Value>) => (
+/** Option of an embedded list. Selecting it doesn't close the bottom sheet automatically. */
+export const BottomSheetEmbeddedListItem = <Value,>(rowProps: OptionRowBaseProps<Value>) => (
   <OptionRow embedded {...rowProps} />
 );

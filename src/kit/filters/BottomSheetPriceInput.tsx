@@ -18,7 +18,7 @@ export const BottomSheetPriceInput = ({
   ...inputProps
 }: BottomSheetPriceInputProps) => {
   const separator = useDecimalSeparator();
-  // Returns the previous price if the text contains a second decimal separator.
+  // Returns the entered price, or the previous one if the text contains a second decimal separator.
   const toPrice = (text: string) => (text.split('.').length <= 2 ? text : value);
   return (
     <CustomTextInput

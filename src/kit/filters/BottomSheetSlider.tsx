@@ -13,8 +13,8 @@ export const BottomSheetSlider = ({ embedded, ...sliderProps }: BottomSheetSlide
   </FieldBox>
 );
 
-const TEXT_WIDTH = 36;
-const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH;
+const VALUE_TEXT_WIDTH = 36;
+const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - VALUE_TEXT_WIDTH;
 
 interface SliderProps {
   title?: string;
@@ -42,7 +42,7 @@ const Slider = ({
   <SliderRow
     {...rowProps}
     text={`${value}${valueSuffix}`}
-    textWidth={TEXT_WIDTH}
+    textWidth={VALUE_TEXT_WIDTH}
     low={value}
     onChange={onValueChanged}
     width={containerWidth}

@@ -11,19 +11,19 @@ import type { DatePickerProps } from '@/platform/datePickerProps';
 import { isAndroid } from '@/platform/operatingSystem';
 import { Themes } from '@/theme/themes';
 
-/** Keeps the calendar from filling the screen in landscape. */
-const MAX_WIDTH = 400;
+/** Keeps the calendar from filling a wide screen. */
+const MAX_CALENDAR_WIDTH = 400;
 
 /**
- * Calendar dialog. On Android, it closes when the user selects a day. On other platforms, it closes when they tap
+ * Calendar dialog. On Android, it closes when the user confirms or cancels. On other platforms, it closes when they tap
  * outside.
  */
 export const DatePickerModal = (pickerProps: Omit<DatePickerProps, 'isDark' | 'locale'>) => {
   const isDark = useSafeTheme() === Themes.dark;
   const locale = useLocale();
   const t = useT();
-  // After the modal closes, the second tap of a double tap would hit the bottom sheet below. Routes block this tap
-  // automatically, but the modal isn't a route.
+  // Blocks the second tap of a double tap when the modal closes, because it would hit the bottom sheet below. Routes do
+  // this automatically, but the modal isn't a route.
   const blockNextTap = useTapShield();
   useLayoutEffect(() => blockNextTap, [blockNextTap]);
   if (isAndroid) return <DatePicker {...pickerProps} isDark={isDark} />;
@@ -51,5 +51,5 @@ export const DatePickerModal = (pickerProps: Omit<DatePickerProps, 'isDark' | 'l
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   backdrop: { opacity: 0.7 },
-  calendar: { maxWidth: MAX_WIDTH, width: '100%' },
+  calendar: { maxWidth: MAX_CALENDAR_WIDTH, width: '100%' },
 });

@@ -9,7 +9,7 @@ interface FieldBoxProps {
   embedded?: boolean;
 }
 
-/** Box around a filter that takes up more than one row. */
+/** Box around a field that takes up more than one row. */
 export const FieldBox = ({ children, embedded = false }: FieldBoxProps) => (
   <ThemedView style={[styles.box, embedded && styles.embedded]}>{children}</ThemedView>
 );

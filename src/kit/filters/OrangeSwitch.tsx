@@ -6,7 +6,7 @@ import { useAppSelector, type RootState } from '@/store/store';
 
 export interface OrangeSwitchProps {
   value?: boolean;
-  /** Reads the value from the store. Used instead of `value`. */
+  /** Selects the value from the store. Overrides `value`. */
   selectorFunction?: (state: RootState) => boolean;
   onValueChange: (value: boolean) => void;
   /** Accessibility label. */
@@ -45,7 +45,7 @@ export const OrangeSwitch = ({
 };
 
 const styles = StyleSheet.create({
-  // On iOS, the switch would otherwise be aligned to the top of its row.
+  // By default, iOS aligns the switch to the top of its row.
   switch: { alignSelf: 'auto' },
   small: { transform: [{ scale: 0.8 }] },
 });

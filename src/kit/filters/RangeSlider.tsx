@@ -1,8 +1,8 @@
 import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/sizes';
 import { SliderRow } from './SliderRow';
 
-const TEXT_WIDTH = 66;
-const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH;
+const VALUE_TEXT_WIDTH = 66;
+const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - VALUE_TEXT_WIDTH;
 
 export interface RangeSliderProps {
   title: string;
@@ -33,7 +33,7 @@ export const RangeSlider = ({
     <SliderRow
       {...rowProps}
       text={`${minValue} - ${formatValue(maxValue)}`}
-      textWidth={TEXT_WIDTH}
+      textWidth={VALUE_TEXT_WIDTH}
       low={minValue}
       high={maxValue}
       onChange={onValueChanged}

@@ -20,12 +20,12 @@ test.each([
   [50, 50, 105, 165, [50, 75]],
   [0, 0, 5, 65, [0, 25]],
   [100, 100, 220, 165, [75, 100]],
-  [103, 100, 205, 165, [75, 100]], // players may be older than the slider's maximum
-])('separates thumbs at %d and %d with a drag from %d to %d', async (low, high, startX, x, expectedValues) => {
+  [103, 100, 205, 165, [75, 100]], // low value above the slider's maximum
+])('separates thumbs at %d and %d with a drag from %d to %d', async (low, high, startX, endX, expectedValues) => {
   const onChange = jest.fn();
   render(<SliderTrack label="Cost" min={0} max={100} low={low} high={high} onChange={onChange} width={230} />);
   const { gesture } = screen.UNSAFE_getByType(GestureDetector).props;
-  const events = [{ state: State.BEGAN, x: startX, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
+  const events = [{ state: State.BEGAN, x: startX, numberOfPointers: 1 }, { state: State.ACTIVE }, { x: endX }];
   await act(async () => fireGestureHandler(gesture, [...events, { state: State.END }]));
   expect(onChange).toHaveBeenCalledWith(...expectedValues);
 });
@@ -34,8 +34,8 @@ test('a second drag keeps the value set by the first one, even before a re-rende
   const onChange = jest.fn();
   render(<SliderTrack label="Cost" min={0} max={100} low={50} high={50} onChange={onChange} width={230} />);
   const { gesture } = screen.UNSAFE_getByType(GestureDetector).props;
-  const drag = (startX: number, x: number) => {
-    const events = [{ state: State.BEGAN, x: startX, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
+  const drag = (startX: number, endX: number) => {
+    const events = [{ state: State.BEGAN, x: startX, numberOfPointers: 1 }, { state: State.ACTIVE }, { x: endX }];
     fireGestureHandler(gesture, [...events, { state: State.END }]);
   };
   await act(async () => {
@@ -48,7 +48,7 @@ test('a second drag keeps the value set by the first one, even before a re-rende
 test.each([
   ['a tap sets a value', true, [[25, 100]]],
   ['a touch that stops a scrolling page keeps the value', false, []],
-])('%s', async (_, isLifted, expectedCalls) => {
+])('%s', async (_, hasTouchEnded, expectedCalls) => {
   const onChange = jest.fn();
   render(<SliderTrack label="Cost" min={0} max={100} low={0} high={100} onChange={onChange} width={230} />);
   const { handlerTag, handlers } = screen.UNSAFE_getByType(GestureDetector).props.gesture;
@@ -56,7 +56,7 @@ test.each([
     DeviceEventEmitter.emit('onGestureHandlerStateChange', { handlerTag, ...event });
   await act(async () => {
     emitStateChange({ oldState: State.UNDETERMINED, state: State.BEGAN, x: 65, numberOfPointers: 1 });
-    if (isLifted) handlers.onTouchesUp();
+    if (hasTouchEnded) handlers.onTouchesUp();
     emitStateChange({ oldState: State.BEGAN, state: State.FAILED });
   });
   expect(onChange.mock.calls).toEqual(expectedCalls);

@@ -16,7 +16,7 @@ import { isAndroid, isIos } from '@/platform/operatingSystem';
 import { BORDER_RADIUS, DISABLED_OPACITY } from '@/theme/sizes';
 import { SliderFloatingLabel } from './SliderFloatingLabel';
 import { SliderThumb, THUMB_CONTAINER_HEIGHT, THUMB_CONTAINER_WIDTH } from './SliderThumb';
-import { toOffset, getClosestThumb, toValue, type SliderRange, type Thumb } from './sliderValues';
+import { toThumbOffset, getClosestThumb, toSliderValue, type SliderRange, type Thumb } from './sliderValues';
 
 const RAIL_HEIGHT = 4;
 /** A drag is canceled if it moves further up or down than this, or faster than `MAX_VERTICAL_SPEED`. */
@@ -52,10 +52,10 @@ const ActiveThumbLabel = ({ range, values, activeThumb, formatValue, low }: Acti
   );
   const positionStyle = useAnimatedStyle(() => ({
     opacity: activeThumb.get() ? 1 : 0,
-    transform: [{ translateX: toOffset(value.get(), range) }],
+    transform: [{ translateX: toThumbOffset(value.get(), range) }],
   }));
   return (
-    <Animated.View aria-hidden style={[styles.follower, positionStyle]}>
+    <Animated.View aria-hidden style={[styles.floatingLabel, positionStyle]}>
       <SliderFloatingLabel text={formatValue(displayedValue)} />
     </Animated.View>
   );
@@ -99,23 +99,24 @@ export const SliderTrack = ({
   const values = useSharedValue<ThumbValues>(propValues);
   const activeThumb = useSharedValue<Thumb | null>(null);
   const start = useSharedValue({ ...propValues, y: 0 });
-  const isLifted = useSharedValue(false);
+  const hasTouchEnded = useSharedValue(false);
 
-  // Also runs after each touch, to reset the thumbs if the parent hasn't accepted the new value.
-  const [touchCount, setTouchCount] = useState(0);
-  useEffect(() => values.set({ low, high: high ?? max }), [values, low, high, max, touchCount]);
+  // Moves the thumbs to the parent's values. Also runs after each reported change, in case the parent rejects it.
+  const [changeCount, setChangeCount] = useState(0);
+  useEffect(() => values.set({ low, high: high ?? max }), [values, low, high, max, changeCount]);
   const reportChange = (next: ThumbValues) => {
     onChange(next.low, next.high);
-    setTouchCount((count) => count + 1);
+    setChangeCount((count) => count + 1);
   };
 
   const moveThumb = (x: number) => {
     'worklet';
     if (!activeThumb.get()) return;
-    const value = toValue(x - THUMB_CONTAINER_WIDTH / 2, range);
+    const value = toSliderValue(x - THUMB_CONTAINER_WIDTH / 2, range);
     const { low: from, high: to } = start.get();
     // If both thumbs are at the same position, the direction of the drag selects one.
-    if (isRange && toOffset(from, range) === toOffset(to, range)) activeThumb.set(value < from ? 'low' : 'high');
+    if (isRange && toThumbOffset(from, range) === toThumbOffset(to, range))
+      activeThumb.set(value < from ? 'low' : 'high');
     if (activeThumb.get() === 'low') values.set({ low: Math.min(value, to), high: to });
     else values.set({ low: from, high: Math.max(value, from) });
   };
@@ -126,7 +127,7 @@ export const SliderTrack = ({
     .onBegin(({ x, absoluteY, numberOfPointers }) => {
       if (numberOfPointers > 1) return;
       const { low: from, high: to } = values.get();
-      isLifted.set(false);
+      hasTouchEnded.set(false);
       activeThumb.set(isRange ? getClosestThumb(x - THUMB_CONTAINER_WIDTH / 2, from, to, range) : 'low');
       start.set({ low: from, high: to, y: absoluteY });
       moveThumb(x);
@@ -139,21 +140,26 @@ export const SliderTrack = ({
         values.set(propValues);
       } else moveThumb(x);
     })
-    .onTouchesUp(() => isLifted.set(true))
+    .onTouchesUp(() => hasTouchEnded.set(true))
     .onFinalize(({ state }) => {
       if (!activeThumb.get()) return;
       activeThumb.set(null);
       // A tap fails as a pan gesture, but still has to set the value. On iOS, a touch that stops a scrolling page fails
-      // too. It fails before the touch is lifted, so it doesn't set a value.
-      if (state === State.END || (state === State.FAILED && isLifted.get())) scheduleOnRN(reportChange, values.get());
+      // too, but before the touch ends, so it doesn't set a value.
+      if (state === State.END || (state === State.FAILED && hasTouchEnded.get()))
+        scheduleOnRN(reportChange, values.get());
       else values.set(propValues);
     });
 
-  const lowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: toOffset(values.get().low, range) }] }));
-  const highStyle = useAnimatedStyle(() => ({ transform: [{ translateX: toOffset(values.get().high, range) }] }));
-  const selectedStyle = useAnimatedStyle(() => {
-    const start = isRange ? toOffset(values.get().low, range) : 0;
-    const end = toOffset(values.get()[isRange ? 'high' : 'low'], range);
+  const lowThumbStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: toThumbOffset(values.get().low, range) }],
+  }));
+  const highThumbStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: toThumbOffset(values.get().high, range) }],
+  }));
+  const selectedRangeStyle = useAnimatedStyle(() => {
+    const start = isRange ? toThumbOffset(values.get().low, range) : 0;
+    const end = toThumbOffset(values.get()[isRange ? 'high' : 'low'], range);
     return { transform: [{ translateX: (start + end - range.length) / 2 }, { scaleX: (end - start) / range.length }] };
   });
   const disabledStyle = disabled && styles.disabled;
@@ -165,7 +171,8 @@ export const SliderTrack = ({
     'aria-valuemin': min,
     'aria-valuemax': max,
     'aria-valuenow': propValues[thumb],
-    'aria-valuetext': isIos ? formatValue(propValues[thumb]) : undefined, // iOS would otherwise announce a percentage
+    // By default, iOS announces a percentage. On Android, React Native stops announcing changes if there is a text.
+    'aria-valuetext': isIos ? formatValue(propValues[thumb]) : undefined,
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
       const value = propValues[thumb] + (actionName === 'increment' ? step : -step);
@@ -183,20 +190,20 @@ export const SliderTrack = ({
             backgroundColorRef={disabled ? 'surfaceDisable' : 'transparentInverseSurfaceLow'}
             style={[StyleSheet.absoluteFill, disabledStyle]}
           />
-          <Animated.View style={[StyleSheet.absoluteFill, selectedStyle]}>
+          <Animated.View style={[StyleSheet.absoluteFill, selectedRangeStyle]}>
             <ThemedView backgroundColorRef={disabled ? 'onDisable' : 'primary'} style={[styles.fill, disabledStyle]} />
           </Animated.View>
         </View>
         <Animated.View
           {...getAccessibilityProps('low', isRange ? `${label}, ${translate('gallery.overview.from')}` : label)}
-          style={[styles.thumb, lowStyle]}
+          style={[styles.thumb, lowThumbStyle]}
         >
           <SliderThumb disabled={disabled} />
         </Animated.View>
         {isRange && (
           <Animated.View
             {...getAccessibilityProps('high', `${label}, ${translate('gallery.overview.to')}`)}
-            style={[styles.thumb, highStyle]}
+            style={[styles.thumb, highThumbStyle]}
           >
             <SliderThumb disabled={disabled} />
           </Animated.View>
@@ -218,7 +225,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   disabled: { opacity: DISABLED_OPACITY },
   thumb: { left: 0, position: 'absolute' },
-  follower: {
+  floatingLabel: {
     alignItems: 'center',
     bottom: THUMB_CONTAINER_HEIGHT,
     left: 0,

@@ -22,7 +22,7 @@ const Toggles = () => {
   );
 };
 
-const Prices = () => {
+const PriceInputs = () => {
   const [isOn, setIsOn] = useState(true);
   const [prices, setPrices] = useState({ min: '12.5', max: '' });
   return (
@@ -40,7 +40,7 @@ const Prices = () => {
 };
 
 const Sliders = () => {
-  const [[min, max], setScores] = useState([20, 100]);
+  const [[min, max], setScoreRange] = useState([20, 100]);
   const [percentage, setPercentage] = useState(70);
   return (
     <View style={columnStyle}>
@@ -50,7 +50,7 @@ const Sliders = () => {
         max={100}
         minValue={min!}
         maxValue={max!}
-        onValueChanged={(...scores) => setScores(scores)}
+        onValueChanged={(...scores) => setScoreRange(scores)}
       />
       <BottomSheetSlider
         title="Games started"
@@ -65,7 +65,7 @@ const Sliders = () => {
   );
 };
 
-const List = () => (
+const RadioButtonList = () => (
   <BottomSheetEmbeddedList
     forceRadioIcons
     label="With radio buttons"
@@ -78,7 +78,7 @@ const List = () => (
   />
 );
 
-const Dates = () => {
+const DateRange = () => {
   const [[start, end], setRange] = useState(['2026-11-02T10:00:00.000Z', '2026-12-20T10:00:00.000Z']);
   return (
     <BottomSheetDateRangePicker
@@ -92,8 +92,8 @@ const Dates = () => {
 
 export default {
   switches: <Toggles />,
-  prices: <Prices />,
+  prices: <PriceInputs />,
   sliders: <Sliders />,
-  dates: <Dates />,
-  list: <List />,
+  dates: <DateRange />,
+  list: <RadioButtonList />,
 };

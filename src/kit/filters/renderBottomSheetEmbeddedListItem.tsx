@@ -14,7 +14,7 @@ export const renderBottomSheetEmbeddedListItem =
   <Value,>({ items, selectedItemSelector, ...rowProps }: EmbeddedRowOptions<Value>) =>
   ({ item, index }: { item: ExtendedListOption<Value>; index: number }) => (
     <BottomSheetEmbeddedListItem
-      // Otherwise, the list could reuse the row for another item, and an ongoing touch would select that item.
+      // Without a key, the list could reuse the row for another item, and an ongoing touch would select that item.
       key={String(item.value)}
       {...rowProps}
       item={item}

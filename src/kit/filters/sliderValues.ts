@@ -9,22 +9,21 @@ export interface SliderRange {
 }
 export type Thumb = 'low' | 'high';
 
-export const toOffset = (value: number, { min, max, length }: SliderRange): number => {
+export const toThumbOffset = (value: number, { min, max, length }: SliderRange): number => {
   'worklet';
   return Math.min(Math.max((value - min) / (max - min), 0), 1) * length;
 };
 
 /** Converts an offset on the track to the value of the nearest step. */
-export const toValue = (offset: number, { min, max, step, length }: SliderRange): number => {
+export const toSliderValue = (offset: number, { min, max, step, length }: SliderRange): number => {
   'worklet';
   const value = min + Math.round(((offset / length) * (max - min)) / step) * step;
   return Math.min(Math.max(value, min), max);
 };
 
-/** Returns the thumb that a touch moves, which is the closest one. */
 export const getClosestThumb = (offset: number, low: number, high: number, range: SliderRange): Thumb => {
   'worklet';
-  const distanceToLow = Math.abs(offset - toOffset(low, range));
-  const distanceToHigh = Math.abs(offset - toOffset(high, range));
+  const distanceToLow = Math.abs(offset - toThumbOffset(low, range));
+  const distanceToHigh = Math.abs(offset - toThumbOffset(high, range));
   return distanceToLow < distanceToHigh ? 'low' : 'high';
 };

@@ -4,9 +4,11 @@ import { GRAPH_AXIS_COLOR_REF } from '@/theme/chartColors';
 import { fonts } from '@/theme/fonts';
 
 export interface GraphAxesProps {
-  /** Position of the graph within the SVG, in points. */
+  /** Edges of the graph within the SVG, in points. */
   frame: Readonly<Record<'left' | 'right' | 'top' | 'bottom', number>>;
-  /** Labels of one or more lines, from top to bottom. */
+  /**
+   * Labels of the horizontal axis, such as dates or gameweeks. Each has one or more lines of text, from top to bottom.
+   */
   dates: readonly { x: number; lines: readonly string[] }[];
   values: readonly { y: number; text: string }[];
   /** Unit of the values. */
@@ -15,9 +17,9 @@ export interface GraphAxesProps {
   datesAbove?: boolean;
 }
 
-const LINE_HEIGHT = 10;
+const LABEL_LINE_HEIGHT = 10;
 
-/** Grid lines of a graph, with dates below and values to the left. */
+/** Grid lines of a graph, with labels for both axes. */
 export const GraphAxes = ({ frame, dates, values, unit, datesAbove = false }: GraphAxesProps) => {
   const { left, right, top, bottom } = frame;
   const stroke = useThemeColor(GRAPH_AXIS_COLOR_REF);
@@ -34,11 +36,11 @@ export const GraphAxes = ({ frame, dates, values, unit, datesAbove = false }: Gr
           <Line x1={x} x2={x} y1={top} y2={bottom} stroke={stroke} />
           <Text
             {...textProps}
-            y={datesAbove ? top - 6 - (lines.length - 1) * LINE_HEIGHT : bottom + 14}
+            y={datesAbove ? top - 6 - (lines.length - 1) * LABEL_LINE_HEIGHT : bottom + 14}
             textAnchor="middle"
           >
             {lines.map((line, i) => (
-              <TSpan key={i} x={x} dy={i && LINE_HEIGHT}>
+              <TSpan key={i} x={x} dy={i && LABEL_LINE_HEIGHT}>
                 {line}
               </TSpan>
             ))}

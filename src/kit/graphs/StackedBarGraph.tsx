@@ -18,7 +18,7 @@ interface StackedBar {
   lines: readonly string[];
   /** Values of the bar's segments, from bottom to top. */
   parts: readonly number[];
-  /** Shown when the bar is tapped. */
+  /** Text of the tooltip that opens when the bar is tapped. */
   text: string;
 }
 
@@ -33,8 +33,8 @@ export interface StackedBarGraphProps {
 }
 
 const MAX_BAR_WIDTH = 24;
-const FLYOUT_WIDTH = 120;
-const FLYOUT_HEIGHT = 24;
+const TOOLTIP_WIDTH = 120;
+const TOOLTIP_HEIGHT = 24;
 /** Approximate distance between two labels of the value axis. */
 const VALUE_LABEL_SPACING = 30;
 
@@ -49,7 +49,7 @@ export const StackedBarGraph = ({ bars, colorRefs, width, height, margins }: Sta
   const barWidth = Math.min(MAX_BAR_WIDTH, columnWidth * 0.7);
   const getCenterX = (index: number) => frame.left + (index + 0.5) * columnWidth;
   const selectedIndex = bars.findIndex(({ id }) => id === selectedBarId);
-  const flyoutLeft = Math.min(Math.max(getCenterX(selectedIndex) - FLYOUT_WIDTH / 2, 0), width - FLYOUT_WIDTH);
+  const tooltipLeft = Math.min(Math.max(getCenterX(selectedIndex) - TOOLTIP_WIDTH / 2, 0), width - TOOLTIP_WIDTH);
   return (
     <View style={{ height, width }}>
       <Svg aria-hidden width={width} height={height}>
@@ -89,8 +89,8 @@ export const StackedBarGraph = ({ bars, colorRefs, width, height, margins }: Sta
         <View
           aria-hidden
           style={[
-            styles.flyout,
-            { left: flyoutLeft, top: Math.max(0, toY(totals[selectedIndex] ?? 0) - FLYOUT_HEIGHT - 4) },
+            styles.tooltip,
+            { left: tooltipLeft, top: Math.max(0, toY(totals[selectedIndex] ?? 0) - TOOLTIP_HEIGHT - 4) },
           ]}
         >
           <ThemedView borderColorRef={GRAPH_AXIS_COLOR_REF} style={styles.box}>
@@ -104,17 +104,17 @@ export const StackedBarGraph = ({ bars, colorRefs, width, height, margins }: Sta
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', top: 0 },
-  flyout: {
+  tooltip: {
     alignItems: 'center',
-    height: FLYOUT_HEIGHT,
+    height: TOOLTIP_HEIGHT,
     pointerEvents: 'none',
     position: 'absolute',
-    width: FLYOUT_WIDTH,
+    width: TOOLTIP_WIDTH,
   },
   box: {
     borderRadius: BORDER_RADIUS.xs,
     borderWidth: 1,
-    height: FLYOUT_HEIGHT,
+    height: TOOLTIP_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: SPACING.s,
   },

@@ -3,14 +3,14 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { TimeGraph, type TimeGraphProps } from './TimeGraph';
 
-const START = Date.UTC(2026, 0, 1);
+const START_TIME = Date.UTC(2026, 0, 1);
 const createPoints = (length: number, height: number, low = 0) =>
   Array.from({ length }, (_, day) => ({
-    x: START + day * ONE_DAY_AS_MS,
+    x: START_TIME + day * ONE_DAY_AS_MS,
     y: low + height * (0.6 + 0.4 * Math.sin(day / 9)),
   }));
 const MARGINS = { left: 45, right: 20, top: 30, bottom: 40 };
-const domain = { x: [START, START + 119 * ONE_DAY_AS_MS], y: [0, 24_000] } as const;
+const domain = { x: [START_TIME, START_TIME + 119 * ONE_DAY_AS_MS], y: [0, 24_000] } as const;
 const areaSeries = [
   {
     points: createPoints(120, 10_000),
@@ -59,10 +59,10 @@ export default {
     <>
       <InteractiveGraph
         series={[{ ...areaSeries[0], points: createPoints(1, 5) }]}
-        domain={{ x: [START, START], y: [0, 5] }}
+        domain={{ x: [START_TIME, START_TIME], y: [0, 5] }}
         selected={0}
       />
-      <InteractiveGraph series={[]} domain={{ x: [START, 0], y: [0, 0] }} />
+      <InteractiveGraph series={[]} domain={{ x: [START_TIME, 0], y: [0, 0] }} />
     </>
   ),
 };

@@ -13,17 +13,17 @@ import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
 import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
 import {
-  findNearestDay,
-  getSpans,
+  findNearestDayIndex,
+  getUnstackedSpans,
   getStackedSpans,
-  getAxisValuesWithin,
+  getAxisValuesInRange,
   type GraphPoint,
-  type GraphSpan,
+  type VerticalSpan,
 } from '@/utils/timeGraph';
 import { GraphAxes } from './GraphAxes';
 
 export interface TimeGraphSeries {
-  /** All series of a graph have the same days. A series without points isn't drawn. */
+  /** Values over time, for the same days in every series of a graph. A series without points isn't drawn. */
   points: readonly GraphPoint[];
   /** Color of the line, and of the marker on the selected day. */
   colorRef: ColorRef;
@@ -48,9 +48,9 @@ export interface TimeGraphProps {
   withoutDates?: boolean;
   /** Unit of the values. */
   unit?: string;
-  /** Values that are labeled. By default, round values are chosen. */
+  /** Values to label on the axis. By default, round values are chosen. */
   ticks?: readonly number[];
-  /** Index of the selected day, or -1. */
+  /** Index of the selected day, or -1 if no day is selected. */
   selected: number;
   onSelect: (selected: number) => void;
 }
@@ -58,13 +58,12 @@ export interface TimeGraphProps {
 // Approximate distance between two labels of an axis.
 const DATE_LABEL_SPACING = 38;
 const VALUE_LABEL_SPACING = 36;
-/** Positive values up to this one aren't labeled, because the label would be too long. */
 const MAX_UNLABELED_VALUE = 0.000_000_1;
 
-type CurvesProps = Omit<TimeGraphProps, 'selected' | 'onSelect'>;
+type StaticGraphProps = Omit<TimeGraphProps, 'selected' | 'onSelect'>;
 
-/** Returns the scales and positions shared by the curves and the markers. */
-const getLayout = ({ series, domain, width, height, margins, isStacked, isUpsideDown }: CurvesProps) => {
+/** Returns the scales and positions that the curves and the markers share. */
+const getGraphLayout = ({ series, domain, width, height, margins, isStacked, isUpsideDown }: StaticGraphProps) => {
   const frame = { left: margins.left, right: width - margins.right, top: margins.top, bottom: height - margins.bottom };
   const { left, right, top, bottom } = frame;
   const [lowest, highest] = domain.y;
@@ -73,17 +72,17 @@ const getLayout = ({ series, domain, width, height, margins, isStacked, isUpside
     frame,
     toX: scaleTime(domain.x, [left, right]),
     toY: scaleLinear([lowest, highest > lowest ? highest : lowest + 1], isUpsideDown ? [top, bottom] : [bottom, top]),
-    spans: isStacked ? getStackedSpans(points) : getSpans(points),
+    spans: isStacked ? getStackedSpans(points) : getUnstackedSpans(points),
     longestPoints: points.reduce((longest, item) => (item.length > longest.length ? item : longest), []),
   };
 };
 
 /** Graph of values over time. Tapping or dragging selects a day, which stays selected when the touch ends. */
-export const TimeGraph = ({ selected, onSelect, ...curvesProps }: TimeGraphProps) => {
-  const { series, width, height } = curvesProps;
+export const TimeGraph = ({ selected, onSelect, ...graphProps }: TimeGraphProps) => {
+  const { series, width, height } = graphProps;
   const theme = useSafeTheme();
   const t = useT();
-  const { toX, toY, spans, longestPoints } = getLayout(curvesProps);
+  const { toX, toY, spans, longestPoints } = getGraphLayout(graphProps);
   if (!longestPoints.length) {
     return (
       <View style={[styles.empty, { height, width }]}>
@@ -92,7 +91,7 @@ export const TimeGraph = ({ selected, onSelect, ...curvesProps }: TimeGraphProps
     );
   }
   const selectDay = ({ x }: { x: number }) => {
-    const nearestIndex = findNearestDay(longestPoints, toX.invert(x).getTime());
+    const nearestIndex = findNearestDayIndex(longestPoints, toX.invert(x).getTime());
     if (nearestIndex !== selected) onSelect(nearestIndex);
   };
   const gesture = Gesture.Simultaneous(
@@ -103,7 +102,7 @@ export const TimeGraph = ({ selected, onSelect, ...curvesProps }: TimeGraphProps
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View aria-hidden style={{ height, width }}>
-        <Curves {...curvesProps} />
+        <StaticGraph {...graphProps} />
         <View style={styles.marks}>
           <Svg width={width} height={height}>
             {series.map(({ colorRef, markedFrom = 0 }, i) => {
@@ -130,10 +129,10 @@ export const TimeGraph = ({ selected, onSelect, ...curvesProps }: TimeGraphProps
 };
 
 /**
- * A separate component, so that React Compiler can skip re-rendering it during a drag. This only works if callers
- * compute `series` and `domain` before they read the selected day.
+ * Axes and curves of the graph. A separate component, so that React Compiler can skip re-rendering it during a drag.
+ * This only works if callers compute `series` and `domain` before they read the selected day.
  */
-const Curves = ({
+const StaticGraph = ({
   series,
   domain,
   width,
@@ -144,20 +143,28 @@ const Curves = ({
   withoutDates = false,
   unit,
   ticks,
-}: CurvesProps) => {
+}: StaticGraphProps) => {
   const theme = useSafeTheme();
   const formatDate = useGetLocalizedDate();
   const formatValue = useRoundBigIntegers();
-  const { frame, toX, toY, spans } = getLayout({ series, domain, width, height, margins, isStacked, isUpsideDown });
+  const { frame, toX, toY, spans } = getGraphLayout({
+    series,
+    domain,
+    width,
+    height,
+    margins,
+    isStacked,
+    isUpsideDown,
+  });
   const { left, right, top, bottom } = frame;
   const days = withoutDates ? [] : toX.ticks(Math.floor((right - left) / DATE_LABEL_SPACING));
-  const values = getAxisValuesWithin(ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_LABEL_SPACING)), domain.y);
-  const toArea = area<GraphSpan>()
+  const values = getAxisValuesInRange(ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_LABEL_SPACING)), domain.y);
+  const toAreaPath = area<VerticalSpan>()
     .x(({ x }) => toX(x))
     .y0(({ from }) => toY(from))
     .y1(({ to }) => toY(to))
     .curve(curveNatural);
-  const toLine = line<GraphSpan>()
+  const toLinePath = line<VerticalSpan>()
     .x(({ x }) => toX(x))
     .y(({ to }) => toY(to))
     .curve(curveNatural);
@@ -174,7 +181,7 @@ const Curves = ({
         datesAbove={isUpsideDown}
       />
       {series.map(({ colorRef, areaColorRef }, i) => {
-        const path = (areaColorRef ? toArea : toLine)(spans[i] ?? []);
+        const path = (areaColorRef ? toAreaPath : toLinePath)(spans[i] ?? []);
         return (
           <Path
             key={i}

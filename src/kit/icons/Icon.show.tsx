@@ -5,7 +5,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { CARD_ICONS } from '@/theme/icons/cardIcons';
 import type { IconName } from '@/theme/icons/iconNames';
 import { ICON_PATHS } from '@/theme/icons/iconPaths';
-import { PAINTED_ICONS } from '@/theme/icons/paintedIcons';
+import { MULTICOLOR_ICONS } from '@/theme/icons/multicolorIcons';
 import { Icon } from './Icon';
 
 const IconGrid = ({ names }: { names: object }) => (
@@ -30,7 +30,7 @@ const rowStyle = { alignItems: 'center', flexDirection: 'row', gap: 12, padding:
 
 export default {
   'single-color icons': <IconGrid names={ICON_PATHS} />,
-  'multicolor icons': <IconGrid names={PAINTED_ICONS} />,
+  'multicolor icons': <IconGrid names={MULTICOLOR_ICONS} />,
   cards: <IconGrid names={CARD_ICONS} />,
   'unselected cards': (
     <ThemedView style={rowStyle}>

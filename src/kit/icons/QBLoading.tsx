@@ -6,7 +6,7 @@ import { WhiteWatermark } from './WhiteWatermark';
 export const LogoColors = { green: 0, white: 1, grey: 2 } as const;
 export type LogoColors = (typeof LogoColors)[keyof typeof LogoColors];
 
-const COLOR_VALUES = {
+const LOGO_COLOR_VALUES = {
   [LogoColors.green]: '#0AC2AA',
   [LogoColors.white]: 'white',
   [LogoColors.grey]: colors.greyText8,
@@ -17,7 +17,7 @@ const LOGO_SIZE = 80;
 export const QBLoading = ({ color = LogoColors.grey }: { color?: LogoColors }) => (
   <View role="progressbar" style={styles.box}>
     <Animated.View style={pulseAnimation}>
-      <WhiteWatermark color={COLOR_VALUES[color]} opacity={1} width={LOGO_SIZE} height={LOGO_SIZE} />
+      <WhiteWatermark color={LOGO_COLOR_VALUES[color]} opacity={1} width={LOGO_SIZE} height={LOGO_SIZE} />
     </Animated.View>
   </View>
 );

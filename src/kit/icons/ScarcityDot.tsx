@@ -5,7 +5,7 @@ import type { Rarities } from '@/constants/scarcities';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { getScarcityDotGradientColorsRefs } from '@/theme/scarcityColors';
 import { SPACING } from '@/theme/sizes';
-import { IconFrame } from './IconFrame';
+import { SvgIcon } from './SvgIcon';
 
 interface ScarcityDotProps {
   /** A card's scarcity, such as "SUPER RARE", in upper or lower case. */
@@ -21,13 +21,13 @@ export const ScarcityDotNoMargin = ({ scarcity, rarity, diameter = 12 }: Scarcit
   // On web, all SVGs of a page share their ids, so each gradient needs a unique one.
   const gradientId = useId();
   return (
-    <IconFrame size={12} width={diameter}>
+    <SvgIcon size={12} width={diameter}>
       <LinearGradient id={gradientId} gradientUnits="userSpaceOnUse" x1="6" y1="0" x2="6" y2="12">
         <Stop offset="0" stopColor={startColor} />
         <Stop offset="1" stopColor={endColor} />
       </LinearGradient>
       <Circle cx="6" cy="6" r="6" fill={`url(#${gradientId})`} />
-    </IconFrame>
+    </SvgIcon>
   );
 };
 

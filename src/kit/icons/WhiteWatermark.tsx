@@ -13,7 +13,7 @@ interface WhiteWatermarkProps {
   height?: number;
 }
 
-/** The app's logo as a faint background decoration. */
+/** The app's logo in a single color, by default as a faint background decoration. */
 export const WhiteWatermark = ({ color = 'white', opacity = 0.2, width = 97, height = 136 }: WhiteWatermarkProps) => (
   <Svg width={width} height={height} viewBox="0 0 97 136">
     <Path d={QUILL_PATH + PIXEL_PATH} fill={color} opacity={opacity} />

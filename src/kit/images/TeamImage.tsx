@@ -9,7 +9,7 @@ interface TeamImageProps {
   source?: string | number | null;
   length?: number;
   disabled?: boolean;
-  /** Makes the placeholder white so that it stands out on a graphic background. */
+  /** Makes the icon for a missing logo white so that it stands out on a graphic background. */
   onGraphic?: boolean;
   /** Team name for screen readers. Not needed if the name is shown next to the logo. */
   name?: string;

@@ -11,7 +11,7 @@ const imageUrl = 'https://pictures.example/club.png';
 test.each([
   { what: 'shows the logo of a team', element: <TeamImage source={imageUrl} />, pictures: [imageUrl] },
   {
-    what: 'shows a shield icon instead of an image for a team without a logo',
+    what: 'shows no image for a team without a logo',
     element: <TeamImage source="" />,
     pictures: [],
   },

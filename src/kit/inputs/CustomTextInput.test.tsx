@@ -28,10 +28,10 @@ test.each<[string, Partial<CustomTextInputProps>, string[], boolean]>([
     false,
   ],
   ['shows an error if the custom validation fails', { customCheckError: (text) => text === 'no' }, ['no'], true],
-])('%s', (_, props, enteredTexts, expected) => {
+])('%s', (_, props, enteredTexts, isErrorExpected) => {
   render(<StatefulInput {...props} />);
   enteredTexts.forEach(enterText);
-  expect(hasErrorIcon()).toBe(expected);
+  expect(hasErrorIcon()).toBe(isErrorExpected);
 });
 
 test('shows an error when a required field is cleared', () => {

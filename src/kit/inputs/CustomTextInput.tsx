@@ -73,9 +73,9 @@ export const CustomTextInput = ({
   const [hasLengthError, setHasLengthError] = useState(false);
   const hasError = hasCustomError || hasLengthError;
 
-  const noteColorRef = hasError ? 'error' : 'onSurfaceVariant';
+  const helperTextColorRef = hasError ? 'error' : 'onSurfaceVariant';
 
-  // Validates only changes made by the user, so an invalid initial text shows no error.
+  // Validates only changes made by the user, so that no error is shown for an invalid initial text.
   const changeText = (text: string) => {
     setInput(text);
     const isTooLong = maxLength > 0 && text.length > maxLength;
@@ -152,16 +152,16 @@ export const CustomTextInput = ({
       </ThemedView>
       <View style={styles.notes}>
         {isRequired && (
-          <Body size="small" colorRef={noteColorRef}>
+          <Body size="small" colorRef={helperTextColorRef}>
             {t('buttons.required')}
           </Body>
         )}
         {maxLength > 0 && (
           <>
-            <Body size="small" colorRef={noteColorRef}>
+            <Body size="small" colorRef={helperTextColorRef}>
               {t('textInput.maxCharacters', { max: maxLength })}
             </Body>
-            <Body size="small" colorRef={noteColorRef}>
+            <Body size="small" colorRef={helperTextColorRef}>
               {`${input.length} / ${maxLength}`}
             </Body>
           </>

@@ -29,7 +29,7 @@ test.each([
   ['searches when the magnifier is tapped while typing', { searchInput: 'sao' }, ['focus', 'Search'], ['search']],
   ['closes the search when the magnifier is tapped without text', { searchInput: '' }, ['focus', 'Search'], ['close']],
   ['clears the text with the clear button', { searchInput: 'sao' }, ['focus', 'Clear'], ['text: ', 'cleared']],
-])('%s', (_, props, steps, expected) => {
+])('%s', (_, props, steps, expectedCalls) => {
   render(
     <SearchBar
       {...props}
@@ -45,7 +45,7 @@ test.each([
     else if (step === 'press elsewhere')
       fireEvent(screen.getByRole('searchbox'), 'blur', { nativeEvent: { relatedTarget: {} } });
     else fireEvent.press(screen.getByRole('button', { name: step }));
-  expect(calls).toEqual(expected);
+  expect(calls).toEqual(expectedCalls);
 });
 
 test('has an accessible name without a placeholder', () => {

@@ -53,15 +53,15 @@ export const SearchBar = ({
   const [isFocused, setIsFocused] = useState(false);
   const fieldRef = useRef<TextInput>(null);
 
-  // When a focused field is removed, Android focuses any other field, even an invisible one, and keeps the keyboard
-  // open. Blurring the field first closes the keyboard.
+  // When a focused field is removed, Android focuses another field, even an invisible one, and keeps the keyboard open.
+  // Blurring the field first closes the keyboard.
   useLayoutEffect(() => {
     const { current } = fieldRef;
     return isAndroid ? () => current?.blur() : undefined;
   }, []);
 
   const handleBlur = ({ nativeEvent }: BlurEvent) => {
-    // In browsers, clicking another element first blurs the field. Closing the search now would remove that element
+    // In browsers, clicking another element first blurs the field. Closing the search now could remove that element
     // before it receives the click.
     const isBlurredByClick = 'relatedTarget' in nativeEvent && !!nativeEvent.relatedTarget;
     if (!input && !isBlurredByClick) closeSearch?.();
@@ -73,9 +73,9 @@ export const SearchBar = ({
   };
   // In browsers, clicking the magnifier blurs the field first, so `isFocused` is already `false` when the click is
   // handled.
-  const isTyping = !!input && (isFocused || isBrowser);
+  const shouldSearch = !!input && (isFocused || isBrowser);
   const handleMagnifierPress = () => {
-    const action = isTyping ? triggerSearch : closeSearch;
+    const action = shouldSearch ? triggerSearch : closeSearch;
     action?.();
     if (!action || !input) fieldRef.current?.focus();
   };

@@ -25,14 +25,14 @@ export const TextField = ({
     <TextInput
       {...rest}
       placeholderTextColor={useThemeColor(placeholderColorRef)}
-      // Android doesn't make this color translucent by itself, so an opaque color would hide the selected text.
+      // Android doesn't make this color translucent automatically, so an opaque color would hide the selected text.
       selectionColor={isAndroid ? translucentColor : color}
       cursorColor={color}
       selectionHandleColor={color}
       allowFontScaling={false}
       autoCapitalize="none"
       autoCorrect={false}
-      // Otherwise iOS opens the keyboard when a short scroll or a swipe to the next page starts on the field.
+      // By default, iOS opens the keyboard when a short scroll or a swipe to the next page starts on the field.
       rejectResponderTermination={false}
       style={[styles.text, { color }]}
     />

@@ -37,10 +37,10 @@ test.each([
     <FlashList data={rows} keyExtractor={(row) => row} renderItem={({ item }) => <Text>{item}</Text>} />
   );
   const { rerender } = render(createList(['first', 'second', 'third']));
-  const [second, third] = [screen.getByText('second'), screen.getByText('third')];
-  fireEvent(second, 'touchStart');
-  fireEvent(second, event);
+  const [secondRow, thirdRow] = [screen.getByText('second'), screen.getByText('third')];
+  fireEvent(secondRow, 'touchStart');
+  fireEvent(secondRow, event);
   rerender(createList(['first', 'third', 'fourth']));
-  expect(screen.getByText('fourth') === second).toBe(isRecycled);
-  expect(screen.getByText('third')).toBe(third);
+  expect(screen.getByText('fourth') === secondRow).toBe(isRecycled);
+  expect(screen.getByText('third')).toBe(thirdRow);
 });

@@ -2,7 +2,7 @@ import { FlashList as ShopifyFlashList, type FlashListProps, type FlashListRef }
 import { useRef, type Ref } from 'react';
 import './patchFlashList';
 import { listStyles } from './listStyles';
-import { Row, RowErrorBoundary } from './RowErrorBoundary';
+import { RowRenderer, RowErrorBoundary } from './RowErrorBoundary';
 
 /** `FlashList` that keeps working if a row throws, and whose rows can be tapped while the keyboard is open. */
 export const FlashList = <Item,>({ renderItem, ...rest }: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => {
@@ -20,7 +20,7 @@ export const FlashList = <Item,>({ renderItem, ...rest }: FlashListProps<Item> &
       contentContainerStyle={[rest.refreshControl && listStyles.pullable, rest.contentContainerStyle]}
       renderItem={(info) => (
         <RowErrorBoundary item={info.item} id={keyExtractor?.(info.item, info.index)} isTouched={isTouched}>
-          <Row render={renderItem} info={info} />
+          <RowRenderer render={renderItem} info={info} />
         </RowErrorBoundary>
       )}
     />

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { FlatList as ReactNativeFlatList, View, type FlatListProps } from 'react-native';
 import { listStyles } from './listStyles';
-import { Row, RowErrorBoundary } from './RowErrorBoundary';
+import { RowRenderer, RowErrorBoundary } from './RowErrorBoundary';
 
 /** Type of the list instance that `ref` receives. */
 export type FlatList<Item> = ReactNativeFlatList<Item>;
@@ -24,7 +24,7 @@ export const FlatList = <Item,>({
       contentContainerStyle={[rest.refreshControl && listStyles.pullable, rest.contentContainerStyle]}
       renderItem={(info) => (
         <RowErrorBoundary item={info.item} gap={renderGap(info.index)}>
-          <Row render={renderItem} info={info} />
+          <RowRenderer render={renderItem} info={info} />
         </RowErrorBoundary>
       )}
     />

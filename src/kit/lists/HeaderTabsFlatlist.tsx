@@ -13,7 +13,7 @@ export interface HeaderTabsFlatlistProps<Tab extends { name: string }> {
   scrollComplete?: () => void;
 }
 
-interface ScrollFailure {
+interface ScrollToIndexFailure {
   index: number;
   averageItemLength: number;
 }
@@ -23,7 +23,7 @@ interface ScrollFailure {
  * then to the item itself.
  */
 export const retryOnScrollToIndexFailed = <Item,>(
-  { index, averageItemLength }: ScrollFailure,
+  { index, averageItemLength }: ScrollToIndexFailure,
   listRef: RefObject<FlatList<Item> | null>,
 ) => {
   if (index === -1) return;
@@ -57,7 +57,7 @@ export const HeaderTabsFlatlist = <Tab extends { name: string }>({
         bounces={false}
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
-        ItemSeparatorComponent={fixed ? null : Separator}
+        ItemSeparatorComponent={fixed ? null : TabSeparator}
         onScrollToIndexFailed={(failure) => retryOnScrollToIndexFailed(failure, listRef)}
         contentContainerStyle={fixed ? headerTabsFlatlistStyles.fixedContainer : headerTabsFlatlistStyles.listContainer}
       />
@@ -65,7 +65,7 @@ export const HeaderTabsFlatlist = <Tab extends { name: string }>({
   );
 };
 
-const Separator = () => <View style={headerTabsFlatlistStyles.horizontalSeparator} />;
+const TabSeparator = () => <View style={headerTabsFlatlistStyles.horizontalSeparator} />;
 
 export const headerTabsFlatlistStyles = StyleSheet.create({
   tabsContainer: { flexDirection: 'row', justifyContent: 'center' },

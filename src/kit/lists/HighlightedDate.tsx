@@ -13,7 +13,7 @@ export interface HighlightedDateProps {
   defaultColorRef: ColorRef;
 }
 
-/** Label of a tab that stands for a day. Today's day of the month is shown in a circle. */
+/** Label of a day's tab. If the day is today, the day of the month is shown in a circle. */
 export const HighlightedDate = ({ label, isFocused, activeColorRef, defaultColorRef }: HighlightedDateProps) => {
   const colorRef = isFocused ? activeColorRef : defaultColorRef;
   const now = useCurrentMinute();

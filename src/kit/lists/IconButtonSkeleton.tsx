@@ -3,7 +3,7 @@ import { ICON_BUTTON_LENGTH, DEFAULT_ICON_WIDTH, BORDER_RADIUS } from '@/theme/s
 import { SkeletonBox, type SkeletonProps } from './SkeletonBox';
 
 export interface IconButtonSkeletonProps extends Pick<SkeletonProps, 'onInverse'> {
-  /** Whether the button has a background, which makes it larger. */
+  /** Whether the button has a background. If not, the skeleton only covers the icon. */
   filled?: boolean;
 }
 

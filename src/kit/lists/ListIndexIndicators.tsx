@@ -10,12 +10,12 @@ export const INDICATOR_SPACING_WIDTH = 12;
 export interface ListIndexIndicatorsProps {
   numberOfItems: number;
   activeIndex: number;
-  /** Shows all dots in the color of the active one, which then differs only in width. */
+  /** Shows every dot in the color of the active one, so that the active dot only differs in width. */
   highContrast?: boolean;
   forceLight?: boolean;
 }
 
-/** Page indicator below a carousel. */
+/** Pagination dots of a carousel. */
 export const ListIndexIndicators = ({ numberOfItems, activeIndex, ...colorProps }: ListIndexIndicatorsProps) => {
   if (numberOfItems < 1) return null;
   const width = INDICATOR_SPACING_WIDTH * (numberOfItems - 1) + INDICATOR_WIDTH * numberOfItems;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TopSafeArea } from '@/kit/TopSafeArea';
 import { listStyles } from './listStyles';
 
-/** Container for a whole screen. Its content starts below the top safe area, which has the brand's green. */
+/** Container for a whole screen. Its content starts below the top safe area, which is filled with the brand's green. */
 export const MainContainer = ({ children }: { children: ReactNode }) => (
   <TopSafeArea style={listStyles.mainContainer}>
     <View style={styles.page}>{children}</View>

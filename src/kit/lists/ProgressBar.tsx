@@ -24,7 +24,7 @@ export const ProgressBar = ({
   return (
     <ThemedView backgroundColorRef={trackColorRef} style={[lineStyle, { width: lineWidth }]}>
       {progress > 0 && (
-        // The minimum width keeps even the smallest progress visible, as a dot.
+        // The minimum width keeps even the smallest progress visible.
         <ThemedView
           backgroundColorRef={colorRef}
           style={[lineStyle, { maxWidth: '100%', minWidth: lineHeight, width: `${100 * progress}%` }]}

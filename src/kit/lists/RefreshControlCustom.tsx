@@ -8,9 +8,12 @@ type TimestampSelector = (state: RootState) => string | null | undefined;
 
 export interface RefreshControlCustomProps extends RefreshControlProps {
   onSecondary?: boolean;
-  /** Selects when the data was last received. iOS then shows its age below the spinner. */
+  /**
+   * Selects the time at which the data was last received. With it, iOS shows a title below the spinner, such as
+   * "Updated just now".
+   */
   timestampSelector?: TimestampSelector;
-  /** Selects when the user last pulled to refresh. */
+  /** Selects the time at which the user last pulled to refresh. */
   refreshTimestampSelector?: TimestampSelector;
   /** Data up to this age is described as updated "a few seconds ago". */
   refreshThresholdMs?: number;

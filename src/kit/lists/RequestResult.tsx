@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { RequestFailure } from './RequestFailure';
+import { RequestErrorMessage } from './RequestErrorMessage';
 
 export interface RequestState<Data> {
   /** Cached response, if any. */
@@ -15,9 +15,9 @@ interface RequestResultProps<Data> {
   /** Whether there is data to show. By default, anything except `undefined`, `null` or an empty list. */
   hasData?: boolean;
   loading?: ReactNode;
-  /** Shown if the response contains no data. */
+  /** Shown if there is no data, even before the first request. */
   empty?: ReactNode;
-  /** Reduces the error state to a retry button, for use in a tile. */
+  /** Reduces the error state to a retry button. */
   small?: boolean;
   /** Content to show if there is data, or a function that renders the data. */
   children?: ReactNode | ((data: Data) => ReactNode);
@@ -39,5 +39,5 @@ export const RequestResult = <Data,>({
 }: RequestResultProps<Data>) => {
   if (hasData) return typeof children === 'function' ? children(currentData as Data) : children;
   if (isFetching) return loading;
-  return isError ? <RequestFailure small={small} onRetry={() => void refetch()} /> : empty;
+  return isError ? <RequestErrorMessage small={small} onRetry={() => void refetch()} /> : empty;
 };

@@ -6,7 +6,7 @@ interface RowErrorBoundaryProps {
   item: unknown;
   /** Key of the item. Only needed if the list recycles its rows. */
   id?: string;
-  /** Whether the user is touching the list. */
+  /** Whether the user is touching the list without scrolling it. */
   isTouched?: RefObject<boolean>;
   /** Rendered instead of a row that throws. */
   gap?: ReactNode;
@@ -17,12 +17,13 @@ interface RowErrorBoundaryState {
   item: unknown;
   id?: string;
   failed: boolean;
+  /** Changes whenever the row must be remounted. */
   turn: number;
 }
 
 /**
  * Error boundary for a single row, so that the other rows stay visible if it throws. A row that is recycled for another
- * item during a touch is remounted, otherwise the touch would press the new item.
+ * item during a touch is remounted, so that the touch doesn't press the new item.
  */
 export class RowErrorBoundary extends Component<RowErrorBoundaryProps, RowErrorBoundaryState> {
   override state: RowErrorBoundaryState = { item: this.props.item, id: this.props.id, failed: false, turn: 0 };
@@ -38,9 +39,9 @@ export class RowErrorBoundary extends Component<RowErrorBoundaryProps, RowErrorB
   }
 }
 
-interface RowProps<Info> {
+interface RowRendererProps<Info> {
   render: ((info: Info) => ReactNode) | null | undefined;
   info: Info;
 }
-/** Calls a list's `renderItem` inside the error boundary, which can't catch errors thrown outside. */
-export const Row = <Info,>({ render, info }: RowProps<Info>) => render?.(info);
+/** Calls a list's `renderItem` inside the error boundary, which can't catch errors that are thrown outside of it. */
+export const RowRenderer = <Info,>({ render, info }: RowRendererProps<Info>) => render?.(info);

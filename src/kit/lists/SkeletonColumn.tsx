@@ -4,12 +4,12 @@ import { ContainerSkeleton } from './ContainerSkeleton';
 
 interface SkeletonColumnProps {
   count: number;
-  /** Height of each card. */
+  /** Height of each item. */
   height: number;
   gap?: number;
 }
 
-/** Placeholder for a list of cards while it loads. */
+/** Placeholder for a list while it loads. */
 export const SkeletonColumn = ({ count, height, gap = SPACING.s }: SkeletonColumnProps) => (
   <View style={[styles.column, { gap }]}>
     {Array.from({ length: count }, (_, index) => (

@@ -13,7 +13,10 @@ export interface SmallEmptyStateProps {
   withMarginTop?: boolean;
 }
 
-/** Illustration and text for an empty list or screen. While the keyboard is open, there is only room for the text. */
+/**
+ * Illustration and text for an empty list or screen. While the keyboard is open, only the text is shown, because there
+ * is no room for the illustration.
+ */
 export const SmallEmptyState = ({ icon = 'vexaloCard', text, subText, withMarginTop = true }: SmallEmptyStateProps) => {
   const isKeyboardHidden = !useKeyboardHeight();
   return (

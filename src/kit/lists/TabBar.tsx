@@ -12,10 +12,10 @@ import { HighlightedDate } from './HighlightedDate';
 import { TabActiveIndicator } from './TabActiveIndicator';
 import { TAB_ITEM_HEIGHT } from './TabItem';
 
-/** Horizontal padding on both sides of a label, if the tabs scroll. */
+/** Padding to the left and right of each label. Only used if the tabs scroll. */
 const LABEL_PADDING = 15;
-/** An end of the bar fades out if more than this distance is left to scroll towards it. */
-const FADE_THRESHOLD = 10;
+/** An edge of the bar fades out if the tabs can be scrolled toward it by more than this distance. */
+const EDGE_FADE_THRESHOLD = 10;
 
 export interface TabBarProps extends Pick<
   MaterialTopTabBarProps,
@@ -28,13 +28,13 @@ export interface TabBarProps extends Pick<
   /** Adapts the colors to a header in the brand color. */
   onSecondary?: boolean;
   noBorderRadius?: boolean;
-  /** Highlights today's tab. Only for tabs that stand for the days of the current week. */
+  /** Highlights today's tab. Only for the days of the current gameweek, because the labels don't contain the month. */
   highlightCurrentDay?: boolean;
 }
 
-const getTabCenters = (widths: number[], equalWidth?: number) => {
+const getTabCenters = (labelWidths: number[], equalWidth?: number) => {
   let tabStart = 0;
-  return widths.map((width, index) => {
+  return labelWidths.map((width, index) => {
     if (equalWidth) return equalWidth * (index + 0.5);
     const center = tabStart + LABEL_PADDING + width / 2;
     tabStart += width + 2 * LABEL_PADDING;
@@ -58,24 +58,24 @@ export const TabBar = ({
   noBorderRadius = false,
   highlightCurrentDay = false,
 }: TabBarProps) => {
-  const [labelWidths, setLabelWidths] = useState<Record<string, number>>({});
-  const [fades, setFades] = useState({ left: false, right: false });
+  const [labelWidthsByKey, setLabelWidthsByKey] = useState<Record<string, number>>({});
+  const [fadedEdges, setFadedEdges] = useState({ left: false, right: false });
   const scrollViewRef = useRef<ScrollView>(null);
   const scrollState = useRef({ offset: 0, contentWidth: 0 });
   const colors = getTabColors(onSecondary);
 
   const innerPadding = takeAllScreen && !outerHorizontalPadding ? SPACING.l : 0;
   const width = layout.width - 2 * (outerHorizontalPadding || innerPadding);
-  const widths = routes.map(({ key }) => labelWidths[key] ?? 0);
-  const tabCenters = widths.every(Boolean)
-    ? getTabCenters(widths, takeAllScreen ? width / routes.length : 0)
+  const labelWidths = routes.map(({ key }) => labelWidthsByKey[key] ?? 0);
+  const tabCenters = labelWidths.every(Boolean)
+    ? getTabCenters(labelWidths, takeAllScreen ? width / routes.length : 0)
     : undefined;
 
-  const updateFades = (change: Partial<typeof scrollState.current>) => {
+  const updateFadedEdges = (change: Partial<typeof scrollState.current>) => {
     const { offset, contentWidth } = Object.assign(scrollState.current, change);
-    const left = offset > FADE_THRESHOLD;
-    const right = offset < contentWidth - layout.width - FADE_THRESHOLD;
-    setFades((current) => (current.left === left && current.right === right ? current : { left, right }));
+    const left = offset > EDGE_FADE_THRESHOLD;
+    const right = offset < contentWidth - layout.width - EDGE_FADE_THRESHOLD;
+    setFadedEdges((current) => (current.left === left && current.right === right ? current : { left, right }));
   };
 
   const handlePress = (index: number) => {
@@ -113,8 +113,8 @@ export const TabBar = ({
           scrollEnabled={!takeAllScreen}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => updateFades({ offset: nativeEvent.contentOffset.x })}
-          onContentSizeChange={(contentWidth) => updateFades({ contentWidth })}
+          onScroll={({ nativeEvent }) => updateFadedEdges({ offset: nativeEvent.contentOffset.x })}
+          onContentSizeChange={(contentWidth) => updateFadedEdges({ contentWidth })}
           contentContainerStyle={takeAllScreen && styles.fill}
         >
           {routes.map(({ key, name }, index) => {
@@ -134,7 +134,7 @@ export const TabBar = ({
                 <View
                   onLayout={({ nativeEvent }) => {
                     const labelWidth = nativeEvent.layout.width;
-                    setLabelWidths((current) => ({ ...current, [key]: labelWidth }));
+                    setLabelWidthsByKey((current) => ({ ...current, [key]: labelWidth }));
                   }}
                 >
                   {highlightCurrentDay ? (
@@ -158,7 +158,10 @@ export const TabBar = ({
               style={[
                 styles.line,
                 {
-                  transform: [{ translateX: interpolatePosition(tabCenters) }, { scaleX: interpolatePosition(widths) }],
+                  transform: [
+                    { translateX: interpolatePosition(tabCenters) },
+                    { scaleX: interpolatePosition(labelWidths) },
+                  ],
                 },
               ]}
             >
@@ -167,8 +170,8 @@ export const TabBar = ({
           )}
         </ScrollView>
       </ThemedView>
-      {fades.left && <EdgeFade side="left" onSecondary={onSecondary} />}
-      {fades.right && <EdgeFade side="right" onSecondary={onSecondary} />}
+      {fadedEdges.left && <EdgeFade side="left" onSecondary={onSecondary} />}
+      {fadedEdges.right && <EdgeFade side="right" onSecondary={onSecondary} />}
     </ThemedView>
   );
 };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { GLOBAL_VERTICAL_SEPARATOR_SPACE, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Styles shared by screens with lists. */
+/** Styles shared by screens and lists. */
 export const listStyles = StyleSheet.create({
   mainContainer: {
     alignItems: 'center',
@@ -13,8 +13,8 @@ export const listStyles = StyleSheet.create({
     width: '100%',
   },
   /**
-   * Stretches the content to the height of the list, because iOS doesn't let the user pull down a list from below its
-   * content.
+   * Stretches the content to the height of the list, because iOS ignores a pull to refresh that starts in the empty
+   * area below the content.
    */
   pullable: { flexGrow: 1 },
   horizontalPadding: { paddingHorizontal: MAIN_CONTAINER_PADDING },
@@ -22,8 +22,8 @@ export const listStyles = StyleSheet.create({
   listPaddingBottom: { paddingBottom: GLOBAL_VERTICAL_SEPARATOR_SPACE },
   tabContainer: { paddingTop: SPACING.xs },
   /**
-   * A fixed width would be wrong in split-screen mode, which counts as landscape although the window is no wider than
-   * in portrait.
+   * Fills the available width. A fixed landscape width would be wrong in split-screen mode, which counts as landscape
+   * although the window is no wider than in portrait.
    */
   landscapeListContainer: { width: '100%' },
 });

@@ -1,12 +1,12 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useState, type RefObject } from 'react';
 
-/** More rows than are visible on a phone. */
+/** Rows per section. More than are visible on a phone. */
 const ROWS_PER_SECTION = 10;
 
 /**
- * Tracks the row in the middle of the visible part of a list. `sectionIndex` is its index divided by `ROWS_PER_SECTION` and
- * rounded down, and is updated when `updateSection` is called on scroll.
+ * Tracks which row is in the middle of a list's visible part. `sectionIndex` is the index of the section that contains
+ * this row. Call `updateSection` on scroll to update it.
  */
 export const useMiddleRow = <Row>(listRef: RefObject<FlashListRef<Row> | null>) => {
   const [sectionIndex, setSectionIndex] = useState(0);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Returns the props of a `RefreshControlCustom` that spins until the request ends. Lists next to each other each need
- * their own, because iOS moves the content of every list that is refreshing.
+ * Returns the props for a `RefreshControlCustom` that spins until the request ends. Lists that are side by side must
+ * each call this hook, because iOS moves the content of every list that is refreshing.
  */
 export const usePullToRefresh = (request: () => Promise<unknown>) => {
   const [refreshing, setRefreshing] = useState(false);

@@ -22,7 +22,7 @@ export const useRefreshTitle = ({ updatedAt, requestedAt, thresholdMs }: Refresh
   /** Whether the result of the user's last refresh has been shown. */
   const isResultShown = useRef(true);
 
-  const showBriefly = useCallback((key: Title) => {
+  const showTitleBriefly = useCallback((key: Title) => {
     setTitleKey(key);
     const timer = setTimeout(() => {
       isResultShown.current = true;
@@ -34,17 +34,17 @@ export const useRefreshTitle = ({ updatedAt, requestedAt, thresholdMs }: Refresh
   useEffect(() => {
     if (!thresholdMs || !updatedAt) return;
     // oxlint-disable-next-line react/set-state-in-effect -- the age of the data is only known when it arrives
-    if (Date.now() - Date.parse(updatedAt) < thresholdMs) return showBriefly('updatedFewSecondsAgo');
+    if (Date.now() - Date.parse(updatedAt) < thresholdMs) return showTitleBriefly('updatedFewSecondsAgo');
     setTitleKey('checkingForUpdates');
-  }, [thresholdMs, updatedAt, showBriefly]);
+  }, [thresholdMs, updatedAt, showTitleBriefly]);
 
-  // Must run after the effect above. Both can set the title, and the result of the user's refresh takes precedence.
+  // Must run after the effect above, so that the result of the user's refresh replaces the title set there.
   useEffect(() => {
     if (!requestedAt || !updatedAt) return;
     if (!isResultShown.current && Date.parse(updatedAt) >= Date.parse(requestedAt))
-      return showBriefly('updatedJustNow');
+      return showTitleBriefly('updatedJustNow');
     isResultShown.current = false;
-  }, [requestedAt, updatedAt, showBriefly]);
+  }, [requestedAt, updatedAt, showTitleBriefly]);
 
   return t(`utils.${titleKey}`);
 };

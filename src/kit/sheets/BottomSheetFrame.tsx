@@ -10,11 +10,11 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { createContext, use, useEffect, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { makeMutable, ReduceMotion } from 'react-native-reanimated';
-import { useNextFrameValue } from '@/hooks/useNextFrameValue';
+import { useFrameDelayedValue } from '@/hooks/useFrameDelayedValue';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { isAndroid } from '@/platform/operatingSystem';
-import { SheetFocus } from '@/platform/SheetFocus';
+import { SheetFocusTrap } from '@/platform/SheetFocusTrap';
 import { layout, BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { BottomSheetHandle } from './BottomSheetHandle';
@@ -29,8 +29,8 @@ export interface BottomSheetAppearance {
   customSnapPoints?: readonly (number | string)[];
   initialSnapIndex?: number;
   /**
-   * Adapts the height to the content, up to the maximum height. Otherwise, the snap points are used, or the maximum
-   * height if there are none.
+   * Adapts the height to the content, up to the maximum height. If `false`, the sheet uses the snap points, or the
+   * maximum height if there are none.
    */
   enableDynamicSizing?: boolean;
   noHandle?: boolean;
@@ -40,7 +40,8 @@ export interface BottomSheetContent {
   /** Stays at the top while the rest scrolls, and can be used to drag the sheet. */
   header?: ReactNode;
   /**
-   * Stays at the bottom of the screen and covers the scrollable content, which needs a matching `extraFooterHeight`.
+   * Stays at the bottom of the screen and covers the scrollable content. A `SheetScrollView` needs a matching
+   * `extraFooterHeight`.
    */
   footer?: ReactNode;
   /** Disables the content while it is being saved. Only for sheets with a fixed height. */
@@ -54,8 +55,11 @@ interface BottomSheetFrameProps extends BottomSheetAppearance, BottomSheetConten
   onClose: () => void;
 }
 
-/** Ignores the system's reduced motion setting, because the sheet wouldn't open at all without an animation. */
-const ANIMATION_CONFIG = {
+/**
+ * Spring animation of the sheet. It ignores the system's reduced motion setting, because the sheet wouldn't open at all
+ * without an animation.
+ */
+const SHEET_ANIMATION_CONFIG = {
   damping: 500,
   stiffness: 1000,
   mass: 3,
@@ -64,8 +68,11 @@ const ANIMATION_CONFIG = {
   reduceMotion: ReduceMotion.Never,
 };
 
-/** On Android, the sheet would otherwise react to every drag, including horizontal ones that scroll a row of cards. */
-const ACTIVE_OFFSET_Y: [number, number] | undefined = isAndroid ? [-8, 8] : undefined;
+/**
+ * Distance up or down that a drag must cover on Android before it moves the sheet. Without it, the sheet would react to
+ * every drag there, including horizontal ones that scroll a row of cards.
+ */
+const DRAG_ACTIVATION_OFFSET_Y: [number, number] | undefined = isAndroid ? [-8, 8] : undefined;
 
 /**
  * Layout of the area in which sheets open. It is set in advance, so that a sheet opens without waiting for a layout
@@ -76,8 +83,8 @@ const containerLayout = makeMutable({
   offset: { top: layout.topInset, bottom: 0, left: 0, right: 0 },
 });
 
-const HeaderContext = createContext<ReactNode>(null);
-const FrameHeader = () => {
+const SheetHeaderContext = createContext<ReactNode>(null);
+const SheetHeader = () => {
   const { animatedLayoutState } = useBottomSheetInternal();
   // Only needed on web, where the sheet would otherwise receive the header's height two frames later and open late.
   const reportHeight = (headerView: View | null) => {
@@ -89,11 +96,11 @@ const FrameHeader = () => {
       return state;
     });
   };
-  return <View ref={reportHeight}>{use(HeaderContext)}</View>;
+  return <View ref={reportHeight}>{use(SheetHeaderContext)}</View>;
 };
-const FooterContext = createContext<ReactNode>(null);
-const FrameFooter = (props: BottomSheetFooterProps) => (
-  <BottomSheetFooter {...props}>{use(FooterContext)}</BottomSheetFooter>
+const SheetFooterContext = createContext<ReactNode>(null);
+const SheetFooter = (props: BottomSheetFooterProps) => (
+  <BottomSheetFooter {...props}>{use(SheetFooterContext)}</BottomSheetFooter>
 );
 
 /**
@@ -127,7 +134,7 @@ export const BottomSheetFrame = ({
   const window = useWindowDimensions();
   // The sheet starts to open immediately and renders its content one frame later, unless its height depends on the
   // content.
-  const isContentReady = useNextFrameValue(true, enableDynamicSizing);
+  const isContentReady = useFrameDelayedValue(true, enableDynamicSizing);
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   // Closes the sheet together with its route, even if the route is closed by Android's back button.
   useEffect(
@@ -147,16 +154,16 @@ export const BottomSheetFrame = ({
       onPress={onClose}
     />
   );
-  // Keeps the top of the sheet visible in split-screen mode. The limit is 99%, because the library doesn't move a sheet
-  // of the full height when that height changes.
+  // Keeps the top of the sheet visible in split-screen mode. The limit is 99% of the available height, because the
+  // library doesn't move a full-height sheet when that height changes.
   const limitHeight = (height: number) => Math.min(height, Math.floor(0.99 * (window.height - layout.topInset)));
   const maxHeight = limitHeight(BOTTOM_SHEET_MAX_HEIGHT);
-  const snapPoints = customSnapPoints.map((point) =>
-    typeof point === 'number' ? limitHeight(point + layout.bottomInset) : point,
+  const snapPoints = customSnapPoints.map((snapPoint) =>
+    typeof snapPoint === 'number' ? limitHeight(snapPoint + layout.bottomInset) : snapPoint,
   );
   if (!snapPoints.length && !enableDynamicSizing) snapPoints.push(maxHeight);
   return (
-    <HeaderContext
+    <SheetHeaderContext
       value={
         // Gives the handle the same background as the header.
         <ThemedView backgroundColorRef={header ? 'surfaceContainerHigh' : 'transparent'}>
@@ -165,7 +172,7 @@ export const BottomSheetFrame = ({
         </ThemedView>
       }
     >
-      <FooterContext value={footer}>
+      <SheetFooterContext value={footer}>
         <Sheet
           ref={ref}
           snapPoints={snapPoints}
@@ -173,13 +180,14 @@ export const BottomSheetFrame = ({
           enableDynamicSizing={enableDynamicSizing}
           maxDynamicContentSize={maxHeight}
           enablePanDownToClose
-          activeOffsetY={ACTIVE_OFFSET_Y}
+          activeOffsetY={DRAG_ACTIVATION_OFFSET_Y}
           // Closes the route as soon as the sheet starts to close, because nothing behind the sheet can be tapped while
           // the route is open.
-          onAnimate={(_, nextIndex) => nextIndex === -1 && onClose()}
-          // A sheet that is swiped away while it is still opening is only reported here, once it is closed.
+          onAnimate={(_, nextSnapIndex) => nextSnapIndex === -1 && onClose()}
+          // If the user swipes the sheet away while it is still opening, only this callback reports it, once the sheet
+          // is closed.
           onClose={onClose}
-          animationConfigs={ANIMATION_CONFIG}
+          animationConfigs={SHEET_ANIMATION_CONFIG}
           topInset={layout.topInset}
           containerLayoutState={containerLayout}
           keyboardBlurBehavior="restore"
@@ -189,12 +197,12 @@ export const BottomSheetFrame = ({
           accessibilityRole={null}
           backdropComponent={Backdrop}
           backgroundComponent={null}
-          footerComponent={footer ? FrameFooter : undefined}
-          handleComponent={noHandle && !header ? null : FrameHeader}
+          footerComponent={footer ? SheetFooter : undefined}
+          handleComponent={noHandle && !header ? null : SheetHeader}
           style={[styles.sheet, { backgroundColor }]}
         >
           <KeyboardAvoidance />
-          <SheetFocus onEscape={onClose} />
+          <SheetFocusTrap onEscape={onClose} />
           {isContentReady &&
             (isSaving === undefined ? (
               children
@@ -204,8 +212,8 @@ export const BottomSheetFrame = ({
               </LockedWhileSaving>
             ))}
         </Sheet>
-      </FooterContext>
-    </HeaderContext>
+      </SheetFooterContext>
+    </SheetHeaderContext>
   );
 };
 

@@ -27,7 +27,7 @@ export interface BottomSheetHeaderProps {
   closeBottomSheet?: () => void;
   displayDragIndicator?: boolean;
   rightIcons?: ReactNode;
-  /** Number of buttons in `rightIcons`, so that the title leaves space for them. */
+  /** Number of buttons in `rightIcons`, for which the title leaves space. Ignored with `displayDragIndicator`. */
   rightIconsNumber?: number;
   backgroundColorRef?: ColorRef;
   noBorder?: boolean;
@@ -50,11 +50,11 @@ export const BottomSheetHeader = ({
   const shownTitle = useAppSelector(titleSelector) || title;
   const shownSubtitle = useAppSelector(subtitleSelector) || subtitle;
   const iconsWidth = displayDragIndicator ? 0 : rightIconsNumber * ICON_BUTTON_LENGTH;
-  // Without a subtitle, the title may take two lines. Users can name lists and presets with up to 80 characters, which
-  // would be tiny on a single line.
+  // Without a subtitle, the title may take two lines, because the long name of a watchlist or preset would be tiny on a
+  // single line.
   const lineProps = shownSubtitle ? singleLine : getTwoLineProps(shownTitle);
-  /** Whether the header contains only a title, so that its height can adapt to the title. */
-  const isTitleOnly = noBorder && !shownSubtitle;
+  /** Whether the header grows with its title. */
+  const canGrow = noBorder && !shownSubtitle;
   return (
     <ThemedView
       backgroundColorRef={backgroundColorRef}
@@ -63,11 +63,11 @@ export const BottomSheetHeader = ({
         styles.header,
         displayDragIndicator && styles.tall,
         noBorder && styles.borderless,
-        isTitleOnly && styles.titleOnly,
+        canGrow && styles.growing,
       ]}
     >
       {displayDragIndicator && <BottomSheetHandle backgroundColorRef="outline" />}
-      <View style={[styles.row, !isTitleOnly && styles.fill]}>
+      <View style={[styles.row, !canGrow && styles.fill]}>
         <View style={[styles.texts, !closeBottomSheet && styles.first]}>
           <Title role="heading" {...lineProps} style={{ paddingRight: SPACING.s + iconsWidth }}>
             {shownTitle}
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   tall: { height: DRAG_INDICATOR_TOTAL_HEIGHT },
   borderless: { borderBottomWidth: 0 },
-  titleOnly: { height: 'auto', minHeight: BOTTOM_SHEET_HEADER_HEIGHT, paddingVertical: SPACING.m },
+  growing: { height: 'auto', minHeight: BOTTOM_SHEET_HEADER_HEIGHT, paddingVertical: SPACING.m },
   // Reversed, so that screen readers read the title before the close button to its left.
   row: { alignItems: 'center', flexDirection: 'row-reverse', gap: SPACING.xs },
   fill: { flex: 1 },

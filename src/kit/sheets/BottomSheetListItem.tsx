@@ -1,6 +1,9 @@
-import { OptionRow, type OptionRowProps } from './OptionRow';
+import { OptionRow, type OptionRowBaseProps } from './OptionRow';
 
-export interface BottomSheetListItemProps<Value> extends Omit<OptionRowProps<Value>, 'forceRadioIcons' | 'disabled'> {
+export interface BottomSheetListItemProps<Value> extends Omit<
+  OptionRowBaseProps<Value>,
+  'forceRadioIcons' | 'disabled'
+> {
   /** Called after the user has selected the option, unless `multiChoice` is set. */
   closeBottomSheet?: () => void;
 }

@@ -15,7 +15,7 @@ test.each([
   [false, 'radio', 'BottomTabNavigator'],
   [true, 'checkbox', 'LanguagePicker'],
 ] as const)(
-  'tells whether the tapped option was selected before (multiple choice: %s)',
+  'reports whether the tapped option was already selected (multiple choice: %s)',
   (multiChoice, role, expectedRoute) => {
     const onPressItem = jest.fn();
     renderScreen('LanguagePicker', () => {

@@ -18,7 +18,7 @@ import { useBottomSheetInModal } from './useBottomSheetInModal';
 export interface BottomSheetListSelectorInModalProps<Value> extends Omit<ListRowOptions<Value>, 'closeBottomSheet'> {
   title: string;
   subtitle?: string;
-  /** Called when the sheet closes, also after a single choice. By default, the sheet's route is closed. */
+  /** Called when the sheet closes, including after a single choice. By default, the sheet's route is closed. */
   onClose?: () => void;
   /** Content below the items, such as a loading indicator for more items. */
   end?: ReactNode;
@@ -30,7 +30,7 @@ const hasTwoLines = (item: ListItem) => isExtendedListOption(item) && item.secon
 const getItemHeight = (item: ListItem) =>
   hasTwoLines(item) ? BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT : BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT;
 
-const skeleton = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const itemsSkeleton = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
 /** Number of rows that stay visible above the item that the list initially scrolls to. */
 const ROWS_ABOVE_INITIAL_ITEM = 4;
@@ -47,11 +47,12 @@ export const BottomSheetListSelectorInModal = <Value,>({
 }: BottomSheetListSelectorInModalProps<Value>) => {
   const rows = items.filter((item) => !!item);
   const footer =
-    end ?? (request && <RequestResult request={request} loading={skeleton} empty={!rows.length && <NoResults />} />);
-  const isLong = rows.reduce((height, item) => height + getItemHeight(item), 0) > BOTTOM_SHEET_BODY_HEIGHT;
+    end ??
+    (request && <RequestResult request={request} loading={itemsSkeleton} empty={!rows.length && <NoResults />} />);
+  const isLongList = rows.reduce((height, item) => height + getItemHeight(item), 0) > BOTTOM_SHEET_BODY_HEIGHT;
   const { BottomSheet, closeBottomSheet, closeRoute } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
-    enableDynamicSizing: !isLong,
+    enableDynamicSizing: !isLongList,
     onClose,
   });
 
@@ -61,7 +62,8 @@ export const BottomSheetListSelectorInModal = <Value,>({
     Math.max(initialIndex - ROWS_ABOVE_INITIAL_ITEM, 0) * BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
   );
   useEffect(() => {
-    // Scrolls only once, so that later renders don't move the list, and not if the user has already scrolled.
+    // Scrolls to the initial item, unless the user has already scrolled. Runs only once, so that later renders don't
+    // move the list.
     const timer = setTimeout(() => {
       if (!listRef.current?.getAbsoluteLastScrollOffset())
         listRef.current?.scrollToOffset({ offset: initialOffset.current, animated: true });
@@ -72,7 +74,7 @@ export const BottomSheetListSelectorInModal = <Value,>({
   const renderItem = renderBottomSheetListItem({ ...rowOptions, items: rows, closeBottomSheet: closeRoute });
   return (
     <BottomSheet header={<BottomSheetHeader title={title} subtitle={subtitle} closeBottomSheet={closeBottomSheet} />}>
-      {isLong ? (
+      {isLongList ? (
         <SheetList ref={listRef} data={rows} renderItem={renderItem} end={footer} />
       ) : (
         <SheetScrollView>

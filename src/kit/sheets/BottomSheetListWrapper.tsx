@@ -22,7 +22,7 @@ export interface DynamicListDescriptor<Value = unknown> {
   items?: readonly ListItem<Value>[] | (() => readonly ListItem<Value>[]);
   /** Selects the items from the store. Takes precedence over `items`. */
   itemsSelector?: (state: RootState) => readonly ListItem<Value>[];
-  /** Without it, the rows have no selection marks. */
+  /** Returns the selected value or values. Without it, the rows have no selection marks. */
   selectorFunction?: SelectedItemsSelector<Value>;
   onPressItem: OnPressItem<Value>;
   /** Keeps the list open after a selection. */
@@ -38,7 +38,7 @@ export interface DynamicListDescriptor<Value = unknown> {
 
 const NO_ITEMS: readonly never[] = [];
 const selectUndefined = () => undefined;
-const FINISHED_REQUEST: RequestState<unknown> = { isFetching: false, isError: false, refetch: () => {} };
+const IDLE_REQUEST: RequestState<unknown> = { isFetching: false, isError: false, refetch: () => {} };
 
 export const NoResults = () => {
   const t = useT();
@@ -59,8 +59,8 @@ interface BottomSheetListWrapperProps<Value> {
 export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: BottomSheetListWrapperProps<Value>) => {
   const storedItems = useAppSelector(list.itemsSelector ?? selectUndefined);
   const searchText = useAppSelector(selectDynamicBottomSheetSearchInput);
-  const givenItems = typeof list.items === 'function' ? list.items() : list.items;
-  const items = filterListItems(storedItems ?? givenItems ?? NO_ITEMS, searchText);
+  const staticItems = typeof list.items === 'function' ? list.items() : list.items;
+  const items = filterListItems(storedItems ?? staticItems ?? NO_ITEMS, searchText);
   const listRef = useRef<FlashListRef<ListItem<Value>>>(null);
   useScrollToTopOnChange(searchText, listRef);
   useEffect(() => {
@@ -81,7 +81,7 @@ export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: Bottom
         closeBottomSheet: goBack,
       })}
       end={
-        <RequestResult request={list.request ?? FINISHED_REQUEST} loading={skeleton} empty={emptyState}>
+        <RequestResult request={list.request ?? IDLE_REQUEST} loading={itemsSkeleton} empty={emptyState}>
           {emptyState}
         </RequestResult>
       }
@@ -89,6 +89,6 @@ export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: Bottom
   );
 };
 
-const skeleton = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const itemsSkeleton = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
 const styles = StyleSheet.create({ noResults: { marginTop: SPACING.xl, textAlign: 'center' } });

@@ -3,7 +3,7 @@ import { Icon } from '@/kit/icons/Icon';
 interface CheckableIconProps {
   isSelected: boolean;
   multiChoice?: boolean;
-  /** In a single choice, shows a radio button for every option instead of a check mark for the selected one. */
+  /** Without `multiChoice`, shows a radio button for every option instead of a check mark for the selected one. */
   forceRadioIcons?: boolean;
 }
 

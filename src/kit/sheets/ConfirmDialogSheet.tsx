@@ -32,7 +32,8 @@ export const ConfirmDialogSheet = ({
 }: ConfirmDialogSheetProps) => {
   const t = useT();
   const [isPending, setIsPending] = useState(false);
-  // The confirm button is often where the user has just tapped to open this sheet, so a double tap would press it.
+  // Prevents a double tap from pressing the confirm button, which is often where the user has just tapped to open this
+  // sheet.
   useTapShieldOnMount();
   const confirm = async () => {
     const promise = action();

@@ -29,7 +29,7 @@ const MainPage = ({ openList }: MainComponentProps) => {
   );
 };
 
-const Filters = ({ onClose }: { onClose: () => void }) => {
+const FilterSheet = ({ onClose }: { onClose: () => void }) => {
   const [selection, setSelection] = useState(NO_SELECTION);
   return (
     <SelectionContext value={selection}>
@@ -64,4 +64,4 @@ const Filters = ({ onClose }: { onClose: () => void }) => {
   );
 };
 
-export const sheets = { filters: Filters };
+export const sheets = { filters: FilterSheet };

@@ -18,7 +18,7 @@ const MainPage = ({ openList }: MainComponentProps) => (
 );
 const onPressItem = jest.fn();
 const listProps = { items, withSearch: true, searchPlaceholder: 'Search a club', onPressItem };
-const Filters = () => (
+const FilterSheet = () => (
   <DynamicBottomSheetList
     mainTitle="Filters"
     MainComponent={MainPage}
@@ -37,8 +37,8 @@ const search = async (text: string) => {
   fireEvent.changeText(await screen.findByLabelText('Search a club'), text);
 };
 
-test('closes the list and clears the search after a single choice, but not after a multiple choice', async () => {
-  renderScreen('PlayerFinderFiltersModal', Filters);
+test('closes a list and clears its search after a single choice, but keeps a multiple choice open', async () => {
+  renderScreen('PlayerFinderFiltersModal', FilterSheet);
   await pressButton('Club');
   await search('sao');
   expect(screen.queryByText('Lyon')).toBeNull();
@@ -56,7 +56,7 @@ test('closes the list and clears the search after a single choice, but not after
 });
 
 test('closes the keyboard when a list opens', async () => {
-  renderScreen('PlayerFinderFiltersModal', Filters);
+  renderScreen('PlayerFinderFiltersModal', FilterSheet);
   const row = await screen.findByRole('button', { name: 'Club' });
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   fireEvent.press(row);
@@ -67,7 +67,7 @@ test('opens on the main page, even if the previous sheet was closed while it sho
   const store = createStore();
   store.dispatch(setDynamicBottomSheetIndexDisplayed(1));
   store.dispatch(setDynamicBottomSheetSearchInput('sao'));
-  renderScreen('PlayerFinderFiltersModal', Filters, { store });
+  renderScreen('PlayerFinderFiltersModal', FilterSheet, { store });
   expect(getTitle()).toBe('Filters');
   await pressButton('Club');
   await screen.findByText('Lyon');
@@ -75,7 +75,7 @@ test('opens on the main page, even if the previous sheet was closed while it sho
 
 test("returns from a list to the main page with Android's back button", async () => {
   const addListener = jest.spyOn(BackHandler, 'addEventListener');
-  renderScreen('PlayerFinderFiltersModal', Filters);
+  renderScreen('PlayerFinderFiltersModal', FilterSheet);
   await pressButton('Club');
   act(() => void addListener.mock.lastCall?.[1]({} as never));
   expect(getTitle()).toBe('Filters');

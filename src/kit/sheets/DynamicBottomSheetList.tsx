@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useNextFrameValue } from '@/hooks/useNextFrameValue';
+import { useFrameDelayedValue } from '@/hooks/useFrameDelayedValue';
 import {
   setDynamicBottomSheetIndexDisplayed,
   setDynamicBottomSheetListIndexDisplayed,
@@ -13,23 +13,23 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { BottomSheetListWrapper, type DynamicListDescriptor } from './BottomSheetListWrapper';
-import { DynamicFiltersHeader, type DynamicFiltersHeaderProps } from './DynamicFiltersHeader';
+import { DynamicFiltersHeader, type DynamicFiltersHeaderBaseProps } from './DynamicFiltersHeader';
 import { SheetPages } from './SheetPages';
 import { useBottomSheetInModal } from './useBottomSheetInModal';
 
 export interface MainComponentProps {
-  /** Identifies the set of filters, such as that of a gallery. Empty if there is only one set. */
+  /** Identifies what the filters belong to, such as a gallery. Empty if there is only one set of filters. */
   id: string;
   /** Opens a list by its index in `lists`. `snapIndex` is the index of the sheet's new height in `snapPoints`. */
   openList: (target: { listIndex: number; snapIndex?: number }) => void;
 }
 
-export interface DynamicBottomSheetListProps<Values extends readonly unknown[]> extends DynamicFiltersHeaderProps {
+export interface DynamicBottomSheetListProps<Values extends readonly unknown[]> extends DynamicFiltersHeaderBaseProps {
   MainComponent: ComponentType<MainComponentProps>;
   /** Passed to `MainComponent`. */
   id?: string;
   lists: { [Index in keyof Values]: DynamicListDescriptor<Values[Index]> };
-  /** Footer that covers the bottom of both the main page and the list. */
+  /** Fixed footer that covers the bottom of the main page and of the lists. */
   footer?: ReactNode;
   isSaving?: boolean;
   snapPoints?: readonly number[];
@@ -67,15 +67,15 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
     dispatch(setDynamicBottomSheetIndexDisplayed(0));
     dispatch(setDynamicBottomSheetSearchInput(''));
   }, [dispatch]);
-  // The store keeps the page and the search text after a sheet has closed, so both are reset when the sheet opens and
-  // when it closes.
+  // Resets the page and the search text when the sheet opens and when it closes, because the store keeps them after a
+  // sheet has closed.
   useLayoutEffect(() => {
     showMainPage();
     return showMainPage;
   }, [showMainPage]);
 
   const openList: MainComponentProps['openList'] = ({ listIndex: index, snapIndex = 0 }) => {
-    Keyboard.dismiss(); // otherwise a price field on the main page would stay focused
+    Keyboard.dismiss(); // removes the focus from a price field on the main page
     dispatch(setDynamicBottomSheetListIndexDisplayed(index));
     dispatch(setDynamicBottomSheetIndexDisplayed(1));
     snapToIndex(snapIndex);
@@ -88,7 +88,7 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   // later, so that the header responds to the tap immediately.
   const [hasOpenedList, setHasOpenedList] = useState(false);
   if (pageIndex === 1 && !hasOpenedList) setHasOpenedList(true);
-  const renderedListId = useNextFrameValue(hasOpenedList ? list?.id : undefined, undefined);
+  const renderedListId = useFrameDelayedValue(hasOpenedList ? list?.id : undefined, undefined);
   const renderedList = list?.id === renderedListId ? list : undefined;
   return (
     <BottomSheet

@@ -18,25 +18,22 @@ import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, SPACING, FILTERS_HEADER_HEIGHT } from '@/theme/sizes';
 import { BottomSheetHandle } from './BottomSheetHandle';
 
-export interface DynamicFiltersHeaderProps {
+export interface DynamicFiltersHeaderBaseProps {
   mainTitle: string;
   /** Shown below the title of both pages. */
   subtitle?: string;
   /** Called when the sheet closes. By default, the sheet's route is closed. */
   onClose?: () => void;
-  /** Adds a button that resets the filters. */
+  /** Resets the filters. If omitted, no reset button is shown. */
   onReset?: () => void;
-  /**
-   * Number of results that match the filters, or "500+" if they aren't all counted. Nothing is shown for `null` or
-   * `undefined`.
-   */
+  /** Selects the number to show below the title, such as 12 or "500+". Nothing is shown for `null` or `undefined`. */
   resultsSelector?: (state: RootState) => number | string | null | undefined;
   resultsLoadingSelector?: (state: RootState) => boolean;
   resultsSelectorTitle?: 'results' | 'notifications';
   AdditionalRightIcons?: ReactNode;
 }
 
-interface Props extends DynamicFiltersHeaderProps {
+interface DynamicFiltersHeaderProps extends DynamicFiltersHeaderBaseProps {
   lists: readonly { title: string; withSearch?: boolean; searchPlaceholder?: string }[];
   goBack: () => void;
   onClose: () => void;
@@ -56,7 +53,7 @@ export const DynamicFiltersHeader = ({
   resultsLoadingSelector = selectFalse,
   resultsSelectorTitle = 'results',
   AdditionalRightIcons,
-}: Props) => {
+}: DynamicFiltersHeaderProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const listIndex = useAppSelector(selectDynamicBottomSheetListIndexDisplayed);

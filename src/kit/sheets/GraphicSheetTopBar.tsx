@@ -24,7 +24,7 @@ interface GraphicSheetTopBarProps {
   children?: ReactNode;
 }
 
-/** Top bar of a sheet with a large image. Its title appears once the image has been scrolled away. */
+/** Top bar of a sheet with a graphic header. Its title appears as the header scrolls out of view. */
 export const GraphicSheetTopBar = ({
   closeModal,
   title,

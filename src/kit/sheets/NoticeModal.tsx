@@ -7,11 +7,11 @@ import { SwipeableBottomModal } from './SwipeableBottomModal';
 
 interface NoticeModalProps {
   title: string;
-  /** Message, as `Body` components of the size `large`. */
+  /** Message, made of large `Body` components. */
   children: ReactNode;
   buttonTitle: string;
   close: () => void;
-  /** Ignores taps outside the modal, so that only its button closes it. */
+  /** Ignores taps outside the modal. */
   disabledBackdrop?: boolean;
 }
 

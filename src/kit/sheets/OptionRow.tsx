@@ -18,22 +18,22 @@ import { CheckableIcon } from './CheckableIcon';
 import { OptionIcon } from './OptionIcon';
 import { useIsSelected } from './useIsSelected';
 
-export interface OptionRowProps<Value> {
+export interface OptionRowBaseProps<Value> {
   item: ExtendedListOption<Value>;
   onPressItem: OnPressItem<Value>;
-  /** Selects the selected value or values. Without it, the row is a plain button. */
+  /** Returns the selected value or values. Without it, the row is a plain button. */
   selectedItemsSelector?: SelectedItemsSelector<Value>;
   /** Passed to `selectedItemsSelector`. */
   id?: string;
   multiChoice?: boolean;
-  /** In a single choice, shows a radio button for every option instead of a check mark for the selected one. */
+  /** Without `multiChoice`, shows a radio button for every option instead of a check mark for the selected one. */
   forceRadioIcons?: boolean;
   disabled?: boolean;
   /** Omits the border below the row. */
   isLast?: boolean;
 }
 
-interface Props<Value> extends OptionRowProps<Value> {
+interface OptionRowProps<Value> extends OptionRowBaseProps<Value> {
   /** Whether the option is shown among other fields instead of in a separate list. */
   embedded?: boolean;
   /** Called after the user has selected the option, unless `multiChoice` is set. */
@@ -52,7 +52,7 @@ export const OptionRow = <Value,>({
   disabled = false,
   isLast = false,
   embedded = false,
-}: Props<Value>) => {
+}: OptionRowProps<Value>) => {
   const { name, secondaryLabel, scarcity, rarity, tagProps } = item;
   const isDisabled = disabled || !!item.disabled;
   const isSelected = useIsSelected(item.value as Value, selectedItemsSelector, id);

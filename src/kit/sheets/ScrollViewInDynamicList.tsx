@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useNextFrameValue } from '@/hooks/useNextFrameValue';
+import { useFrameDelayedValue } from '@/hooks/useFrameDelayedValue';
 import { layout, MAIN_CONTAINER_PADDING, SPACING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { SheetScrollView } from './SheetScrollView';
 
@@ -23,7 +23,7 @@ export const ScrollViewInDynamicList = ({
   smallPaddingTop = false,
   extraFooterHeight,
 }: ScrollViewInDynamicListProps) => {
-  const areAllFieldsRendered = useNextFrameValue(true, false);
+  const areAllFieldsRendered = useFrameDelayedValue(true, false);
   const fields = Children.toArray(children);
   const footerHeight = extraFooterHeight && extraFooterHeight + layout.bottomInset;
   return (
@@ -31,9 +31,9 @@ export const ScrollViewInDynamicList = ({
       // Ends this view above the sheet's footer. iOS and Android scroll a focused field to the bottom of the view,
       // where the footer would otherwise cover it after moving up with the keyboard.
       style={{ marginBottom: footerHeight }}
-      // Removes the space for the system navigation bar, because the margin already includes it
+      // Removes the space for the system navigation bar, because the margin already includes it.
       extraFooterHeight={footerHeight && -layout.bottomInset}
-      contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}
+      contentContainerStyle={[styles.fields, smallPaddingTop && styles.smallPaddingTop]}
     >
       {areAllFieldsRendered ? fields : fields.slice(0, INITIAL_FIELD_COUNT)}
     </SheetScrollView>
@@ -42,5 +42,5 @@ export const ScrollViewInDynamicList = ({
 
 const styles = StyleSheet.create({
   fields: { gap: FILTERS_ROW_GAP, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.l },
-  closer: { paddingTop: SPACING.s },
+  smallPaddingTop: { paddingTop: SPACING.s },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Bar of buttons for the fixed footer of a sheet. */
+/** Row of buttons for a sheet's fixed footer. */
 export const SheetButtons = ({ children }: { children: ReactNode }) => (
   <ThemedView backgroundColorRef="surfaceContainerHigh" borderColorRef="outlineVariant" style={styles.footer}>
     {children}

@@ -39,6 +39,7 @@ export const SheetList = <Item,>({ end, ...listProps }: SheetListProps<Item>) =>
 );
 
 const styles = StyleSheet.create({
-  // The sheet's height is unknown during the first layout, when a list without a maximum height would render every row.
+  // Limits the height of the list. The sheet's height is unknown during the first layout, so a list without a limit
+  // would render every row.
   window: { flex: 1, maxHeight: BOTTOM_SHEET_MAX_HEIGHT },
 });

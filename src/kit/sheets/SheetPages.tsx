@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useAndroidBack } from '@/hooks/useAndroidBack';
+import { useAndroidBackHandler } from '@/hooks/useAndroidBackHandler';
 import { useTapShield } from '@/kit/TapShield';
 import { layout, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 import { PageVisibilityContext } from './useVisiblePageEffect';
@@ -12,13 +12,13 @@ interface SheetPagesProps {
   goBack: () => void;
   /** Slides immediately, for sheets whose height stays the same. */
   withoutDelay?: boolean;
-  /** The pages, at least two. */
+  /** At least two pages. */
   children: readonly ReactNode[];
 }
 
 /** Shows one of several pages. By default, slides to another page only after the sheet has moved to its new height. */
 export const SheetPages = ({ shownIndex, goBack, withoutDelay = false, children }: SheetPagesProps) => {
-  useAndroidBack(shownIndex ? goBack : undefined);
+  useAndroidBackHandler(shownIndex ? goBack : undefined);
   const blockNextTap = useTapShield();
   useLayoutEffect(() => blockNextTap(), [blockNextTap, shownIndex]);
   const position = useSharedValue(shownIndex);

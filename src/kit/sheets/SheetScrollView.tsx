@@ -10,7 +10,7 @@ interface SheetScrollViewProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Indices of children that stick to the top. */
   stickyHeaderIndices?: number[];
-  /** Height of a footer that covers the end of the content. */
+  /** Height of a footer that covers the end of the content, without the safe area. */
   extraFooterHeight?: number;
   ref?: Ref<ScrollView>;
 }

@@ -5,7 +5,7 @@ import { SLOW_DOUBLE_TAP_MS } from '@/kit/TapShield';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { getMsSinceKeyboardClosed } from '@/platform/keyboardHeight';
-import { SheetFocus } from '@/platform/SheetFocus';
+import { SheetFocusTrap } from '@/platform/SheetFocusTrap';
 import { layout, BORDER_RADIUS, BOTTOM_SHEET_MAX_HEIGHT, FULL_HANDLE_HEIGHT } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
@@ -13,9 +13,11 @@ export interface SwipeableBottomModalProps {
   children: ReactNode;
   goBack: () => void;
   backgroundColorRef?: ColorRef;
-  /** Ignores taps outside the modal, so that only its own buttons close it. */
+  /** Ignores taps outside the modal and, on web, the Escape key. */
   disabledBackdrop?: boolean;
-  /** Called with the height of the free space above the modal whenever it changes. */
+  /**
+   * Called with the height of the space above the modal whenever it changes, calculated as if the keyboard were closed.
+   */
   setModalMarginTop?: (margin: number) => void;
 }
 
@@ -48,7 +50,7 @@ export const SwipeableBottomModal = ({
         onLayout={({ nativeEvent }) => setModalMarginTop?.(layout.height - nativeEvent.layout.height)}
         style={styles.panel}
       >
-        <SheetFocus onEscape={disabledBackdrop ? undefined : goBack} />
+        <SheetFocusTrap onEscape={disabledBackdrop ? undefined : goBack} />
         {children}
       </ThemedView>
     </View>
@@ -59,7 +61,7 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     justifyContent: 'flex-end',
-    // While the keyboard is open, a tall panel extends to the top of the screen. Only its handle may be behind the
+    // Keeps a tall panel below the status bar while the keyboard is open. Only the panel's handle may be behind the
     // status bar.
     paddingTop: Math.max(0, layout.topInset - FULL_HANDLE_HEIGHT),
   },

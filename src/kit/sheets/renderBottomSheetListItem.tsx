@@ -4,9 +4,7 @@ import { BottomSheetSectionTitle } from './BottomSheetSectionTitle';
 import { BottomSheetSelectAllItem } from './BottomSheetSelectAllItem';
 
 export interface ListRowOptions<Value> {
-  /**
-   * All visible items, after filtering. They determine which row is the last of its section and has no border below it.
-   */
+  /** All items that remain after filtering. Needed to omit the border below the last row of each section. */
   items: readonly ListItem<Value>[];
   onPressItem: OnPressItem<Value>;
   selectedItemSelector?: SelectedItemsSelector<Value>;
@@ -16,7 +14,7 @@ export interface ListRowOptions<Value> {
   closeBottomSheet?: () => void;
 }
 
-/** Returns a `renderItem` for all kinds of list items. */
+/** Returns a `renderItem` function that handles every type of list item. */
 export const renderBottomSheetListItem =
   <Value,>({ items, selectedItemSelector, ...rowProps }: ListRowOptions<Value>) =>
   ({ item, index }: { item: ListItem<Value>; index: number }) => {

@@ -32,7 +32,7 @@ const Form = ({ onClose }: SheetProps) => {
   );
 };
 
-const TwoHeights = ({ onClose }: SheetProps) => {
+const SheetWithTwoHeights = ({ onClose }: SheetProps) => {
   const { BottomSheet, closeBottomSheet, snapToIndex } = useBottomSheetInModal({
     onClose,
     enableDynamicSizing: false,
@@ -48,7 +48,7 @@ const TwoHeights = ({ onClose }: SheetProps) => {
   );
 };
 
-const Graphic = ({ onClose }: SheetProps) => {
+const SheetWithLargeImage = ({ onClose }: SheetProps) => {
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     onClose,
     noHandle: true,
@@ -73,7 +73,11 @@ const Graphic = ({ onClose }: SheetProps) => {
   );
 };
 
-export const sheets = { 'input form': Form, 'two heights': TwoHeights, 'with a large image': Graphic };
+export const sheets = {
+  'input form': Form,
+  'two heights': SheetWithTwoHeights,
+  'with a large image': SheetWithLargeImage,
+};
 
 const styles = StyleSheet.create({
   form: { gap: 12, padding: 16 },

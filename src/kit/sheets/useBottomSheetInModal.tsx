@@ -5,11 +5,14 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { BottomSheetFrame, type BottomSheetContent, type BottomSheetAppearance } from './BottomSheetFrame';
 
 interface BottomSheetOptions extends BottomSheetAppearance {
-  /** Called when the sheet closes, possibly twice. By default, the sheet's route is closed. */
+  /** Called when the sheet closes, possibly more than once. By default, the sheet's route is closed. */
   onClose?: () => void;
 }
 
-/** Passes changed options to the sheet. Creating a new component for them would mount another sheet. */
+/**
+ * Creates a store that passes changed options to the mounted sheet. Creating a new component for them would mount
+ * another sheet.
+ */
 const createAppearanceStore = (appearance: BottomSheetAppearance) => {
   let notify = () => {};
   return {

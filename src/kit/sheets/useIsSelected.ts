@@ -1,14 +1,14 @@
 import type { SelectedItemsSelector } from '@/i18n/listItems';
 import { useAppSelector } from '@/store/store';
 
-const setsByList = new WeakMap<readonly unknown[], ReadonlySet<unknown>>();
+const valueSetsByList = new WeakMap<readonly unknown[], ReadonlySet<unknown>>();
 /**
  * Returns the selected values as a set that all rows share, so that a row doesn't have to search a list of more than a
  * thousand clubs.
  */
-const getSharedSet = (values: readonly unknown[]) => {
-  const set = setsByList.get(values) ?? new Set(values);
-  setsByList.set(values, set);
+const getSharedValueSet = (values: readonly unknown[]) => {
+  const set = valueSetsByList.get(values) ?? new Set(values);
+  valueSetsByList.set(values, set);
   return set;
 };
 
@@ -20,5 +20,5 @@ export const useIsSelected = <Value>(value: Value, selector: SelectedItemsSelect
   useAppSelector((state) => {
     if (!selector) return false;
     const selected = selector(state, id);
-    return Array.isArray(selected) ? getSharedSet(selected).has(value) : selected === value;
+    return Array.isArray(selected) ? getSharedValueSet(selected).has(value) : selected === value;
   });

@@ -1,9 +1,9 @@
-import { useAnnouncement } from '@/hooks/useAnnouncement';
+import { useScreenReaderAnnouncement } from '@/hooks/useScreenReaderAnnouncement';
 import { Body } from './Body';
 
-/** Error message below a form or in place of a screen's content. Screen readers announce it when it appears. */
+/** Error message. Screen readers announce it when it appears. */
 export const ErrorText = ({ text }: { text: string }) => {
-  useAnnouncement(text);
+  useScreenReaderAnnouncement(text);
   return (
     <Body role="alert" size="small" colorRef="error">
       {text}

@@ -10,8 +10,7 @@ interface SpokenLabelProps extends Omit<ViewProps, 'role' | 'aria-label'> {
  * of the button's label. Without children, it adds text for screen readers only.
  */
 export const SpokenLabel = ({ text, ...viewProps }: SpokenLabelProps) => (
-  // iOS and Android remove views that render nothing, and their labels with them, unless `collapsable` is false. iOS
-  // only reads labels of accessible elements. Android would focus an accessible element separately, even inside a
-  // button.
+  // Android removes views that render nothing, and their labels with them, unless `collapsable` is false. iOS only
+  // reads labels of accessible elements. Android would focus an accessible element separately, even inside a button.
   <View accessible={isIos} {...viewProps} collapsable={false} role="img" aria-label={text} />
 );

@@ -1,4 +1,4 @@
 import { createTextComponent } from './kitText';
 
-/** Titles of bottom sheets and sections. */
+/** Titles, and other prominent text such as names and scores. */
 export const Title = createTextComponent('poppinsSemiBold', { small: 'm', medium: 'xl', large: 'xxl' });

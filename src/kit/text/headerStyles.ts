@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { GAMEWEEK_CENTER_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
 
-/** Header in the brand color at the top of the main screens. It covers all other content. */
+/** Styles of the header at the top of a screen, which has the brand color and is in front of all other content. */
 export const headerStyles = StyleSheet.create({
   headerContainer: {
     backgroundColor: colors.brandGreen,

@@ -10,7 +10,7 @@ interface TextComponentProps extends Omit<TextProps, 'allowFontScaling' | 'minim
   colorRef?: ColorRef;
 }
 
-type FontSize = keyof typeof fonts.sizes;
+type FontSizeName = keyof typeof fonts.sizes;
 
 /**
  * Creates a text component with one font family in up to four sizes. It ignores the text size set on the device. The
@@ -18,10 +18,10 @@ type FontSize = keyof typeof fonts.sizes;
  */
 export const createTextComponent = (
   fontFamily: keyof typeof fonts.families,
-  sizes: { extraSmall?: FontSize; small: FontSize; medium: FontSize; large: FontSize },
+  sizes: { extraSmall?: FontSizeName; small: FontSizeName; medium: FontSizeName; large: FontSizeName },
 ) => {
-  // Without this, Android's extra font padding would place text too high by a tenth of its size.
-  const getFontStyle = (size: FontSize) => ({ fontFamily, fontSize: fonts.sizes[size], includeFontPadding: false });
+  // Turns off Android's extra font padding, which would place Poppins too high, by a tenth of the text's size.
+  const getFontStyle = (size: FontSizeName) => ({ fontFamily, fontSize: fonts.sizes[size], includeFontPadding: false });
   const styles = StyleSheet.create({
     extraSmall: getFontStyle(sizes.extraSmall ?? sizes.medium),
     small: getFontStyle(sizes.small),

@@ -4,13 +4,13 @@ import { getBoxColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface DividerProps {
-  /** Makes the divider vertical. */
+  /** Height of a vertical divider. Without it, the divider is horizontal. */
   height?: DimensionValue;
   colorRef?: ColorRef;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Thin line between two elements. It is horizontal or, with a `height`, vertical. */
+/** Thin line between two elements. */
 export const Divider = ({ height, colorRef = 'outlineVariant', style }: DividerProps) => {
   const color = useThemeColor(colorRef);
   const sizeStyle = height === undefined ? styles.across : { height, width: 1 };

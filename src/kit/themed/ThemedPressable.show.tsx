@@ -20,7 +20,7 @@ export default {
       {label}
     </SimpleThemedPressable>
   ),
-  'fades to 70% opacity and back: text and links without a background': (
+  'fades to 70% opacity and back: text buttons, links and some cards': (
     <ThemedPressableAnimatedOpacity viewStyle={viewStyle}>
       <Body>press me</Body>
     </ThemedPressableAnimatedOpacity>

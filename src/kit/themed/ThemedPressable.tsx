@@ -1,14 +1,14 @@
 import { useButtonColorTransition } from '@/hooks/useButtonColorTransition';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { PulsingPressable, usePressPulse, type PulseProps } from './PulsingPressable';
+import { AnimatedPressable, usePressTransition, type PressAnimationProps } from './AnimatedPressable';
 import type { ThemedPressableProps } from './SimpleThemedPressable';
 
-const ColorPulse = ({
+const ColorPressAnimation = ({
   defaultColor,
   pressedColor,
-  ...pulseProps
-}: PulseProps & { defaultColor: string; pressedColor: string }) => {
-  usePressPulse(useButtonColorTransition(defaultColor, pressedColor), pulseProps);
+  ...animationProps
+}: PressAnimationProps & { defaultColor: string; pressedColor: string }) => {
+  usePressTransition(useButtonColorTransition(defaultColor, pressedColor), animationProps);
   return null;
 };
 
@@ -27,12 +27,12 @@ export const ThemedPressable = ({
   const defaultColor = useThemeColor(backgroundColorRef, themeOptions);
   const pressedColor = useThemeColor(pressedBackgroundColorRef, themeOptions);
   return (
-    <PulsingPressable
+    <AnimatedPressable
       {...rest}
       styles={[{ borderColor }, viewStyle]}
       initialStyle={{ backgroundColor: defaultColor }}
-      renderPulse={(pulseProps) => (
-        <ColorPulse {...pulseProps} defaultColor={defaultColor} pressedColor={pressedColor} />
+      renderPressAnimation={(animationProps) => (
+        <ColorPressAnimation {...animationProps} defaultColor={defaultColor} pressedColor={pressedColor} />
       )}
     />
   );

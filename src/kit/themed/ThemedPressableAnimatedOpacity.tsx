@@ -1,24 +1,24 @@
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { useButtonOpacityTransition } from '@/hooks/useButtonOpacityTransition';
-import { PulsingPressable, usePressPulse, type PulseProps } from './PulsingPressable';
+import { AnimatedPressable, usePressTransition, type PressAnimationProps } from './AnimatedPressable';
 
 export interface ThemedPressableAnimatedOpacityProps extends Omit<PressableProps, 'style'> {
   viewStyle?: StyleProp<ViewStyle>;
 }
 
-const OpacityPulse = (pulseProps: PulseProps) => {
-  usePressPulse(useButtonOpacityTransition(), pulseProps);
+const OpacityPressAnimation = (animationProps: PressAnimationProps) => {
+  usePressTransition(useButtonOpacityTransition(), animationProps);
   return null;
 };
 
 /** Pressable that fades to 70% opacity and back on each press, even if it is still touched. */
 export const ThemedPressableAnimatedOpacity = ({ viewStyle, ...rest }: ThemedPressableAnimatedOpacityProps) => (
-  <PulsingPressable
+  <AnimatedPressable
     {...rest}
     styles={[viewStyle]}
-    initialStyle={OPAQUE}
-    renderPulse={(pulseProps) => <OpacityPulse {...pulseProps} />}
+    initialStyle={OPAQUE_STYLE}
+    renderPressAnimation={(animationProps) => <OpacityPressAnimation {...animationProps} />}
   />
 );
 
-const OPAQUE = { opacity: 1 };
+const OPAQUE_STYLE = { opacity: 1 };

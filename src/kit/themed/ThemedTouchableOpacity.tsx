@@ -31,8 +31,8 @@ export const ThemedTouchableOpacity = ({
     <TouchableOpacity
       // `TouchableOpacity` ignores `role` on native.
       accessibilityRole={role === 'img' ? 'image' : role}
-      // On web, the Tab key skips a card that contains buttons and focuses its `CardFace` instead. Such cards are
-      // `accessible={false}`.
+      // On web, the Tab key skips a card that contains buttons and focuses its `CardAccessibilityTarget` instead. Such
+      // cards are `accessible={false}`.
       focusable={isAndroid || rest.accessible !== false}
       {...rest}
       style={viewStyle}

@@ -12,10 +12,10 @@ import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PickScoresFilters } from '@/records/analysis';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
+import { updateTeamStats } from '@/store/lineupBuilder/teamStats';
 import { createStore } from '@/store/store';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
@@ -23,15 +23,15 @@ import { changeResponse } from '@/testing/changeResponse';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
-import { cancelDebounced } from '@/utils/debounce';
+import { cancelDebouncedCalls } from '@/utils/debounce';
 import {
   refreshPerformers,
   reloadImpactPlayersForTournament,
   reloadPickScores,
   setPerformersPosition,
-  updateImpactPlayers,
+  fetchImpactPlayersIfOutdated,
   updateImpactPlayerTournament,
-  updatePerformers,
+  fetchPerformersIfOutdated,
 } from './choices';
 import { setUserPlayersOnly, setUserPlayersPosition } from './gameweekPerformersSlice';
 import {
@@ -60,7 +60,7 @@ import { getPickScoresQuery } from './pickScoresQuery';
 import {
   countNbrFilters,
   selectAllPickScores,
-  selectGameOfPickScore,
+  selectGameOfTeam,
   selectArePickScoresFiltered,
   selectPickScoreSelectedPositionsLabel,
 } from './pickScoresSelectors';
@@ -68,17 +68,17 @@ import {
 const api = testApi();
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
-const createStoreAt = (gameweek = LIVE_GAMEWEEK) => {
+const createStoreForGameweek = (gameweek = LIVE_GAMEWEEK) => {
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
   store.dispatch(selectedGameweekChanged(gameweek));
   return store;
 };
-const DIVISION_ID = '-global-all_star-division-5';
+const TOURNAMENT_SHORT_ID = '-global-all_star-division-5';
 
 describe('performers', () => {
   test('are loaded in one page for the user’s own players, and in pages of 30 for all players', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     const ids = () => store.getState().gameweekPerformers.gameweekPerformersIds;
     await store.dispatch(fetchGameweekPerformers());
     expect(ids().length).toBeGreaterThan(20);
@@ -99,7 +99,7 @@ describe('performers', () => {
   });
 
   test('are listed once even if a live game moves them to the next page', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setUserPlayersOnly(false));
     await store.dispatch(fetchGameweekPerformers());
     api.advance(ONE_HOUR_AS_MS / 2);
@@ -110,7 +110,7 @@ describe('performers', () => {
   });
 
   test('keep loading after a page of duplicates, until a page is empty', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setUserPlayersOnly(false));
     let firstPage: object[] = [];
     changeResponse(GET_ALL_PERFORMERS_ENDPOINT, (performers) => (firstPage = [...performers]));
@@ -128,31 +128,32 @@ describe('performers', () => {
   });
 
   test('are refetched during games unless the user has scrolled to later pages', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setUserPlayersOnly(false));
     store.dispatch(setPerformersPosition(PlayerPositionsOptions.Defender));
     // Does nothing because the request for the new position is still pending.
-    await store.dispatch(updatePerformers(() => true));
-    const getPaths = () => api.requests('GET_ALL_PERFORMERS_ENDPOINT').map(({ path }) => path.replace(/.*all/, ''));
+    await store.dispatch(fetchPerformersIfOutdated(() => true));
+    const getRequestPaths = () =>
+      api.requests('GET_ALL_PERFORMERS_ENDPOINT').map(({ path }) => path.replace(/.*all/, ''));
     const countPlayers = () => store.getState().gameweekPerformers.gameweekPerformersIds.length;
     while (!countPlayers()) await new Promise((done) => setTimeout(done, 20));
     await store.dispatch(fetchMoreGameweekPerformers());
-    expect(getPaths()).toEqual(['/30/0', '/60/30']);
+    expect(getRequestPaths()).toEqual(['/30/0', '/60/30']);
 
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
-    await store.dispatch(updatePerformers(() => false));
+    await store.dispatch(fetchPerformersIfOutdated(() => false));
     expect(countPlayers()).toBe(60);
     api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
-    await store.dispatch(updatePerformers(() => true));
+    await store.dispatch(fetchPerformersIfOutdated(() => true));
     expect(countPlayers()).toBe(60);
-    const pullToRefresh = store.dispatch(refreshPerformers());
-    await Promise.all([store.dispatch(fetchMoreGameweekPerformers()), pullToRefresh]);
+    const refreshRequest = store.dispatch(refreshPerformers());
+    await Promise.all([store.dispatch(fetchMoreGameweekPerformers()), refreshRequest]);
     expect(countPlayers()).toBe(30);
-    expect(getPaths()).toEqual(['/30/0', '/60/30', '/30/0', '/30/0', '/90/60']);
+    expect(getRequestPaths()).toEqual(['/30/0', '/60/30', '/30/0', '/30/0', '/90/60']);
   });
 
   test('are discarded if the filters changed during the request', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setUserPlayersOnly(false));
     await store.dispatch(fetchGameweekPerformers());
     const lateRequest = store.dispatch(fetchMoreGameweekPerformers());
@@ -167,12 +168,12 @@ describe('performers', () => {
 
 describe('impact players', () => {
   const ALL_PLAYERS_FILTERS = { ...DEFAULT_IMPACT_PLAYERS_FILTERS, myPlayerOnly: false };
-  const listOptions = { divisionId: DIVISION_ID };
+  const listOptions = { divisionId: TOURNAMENT_SHORT_ID };
   const tileOptions = { ...listOptions, isLandingPage: true, maxPlayers: 3 };
-  const countPlayers = (store: ReturnType<typeof createStoreAt>) => store.getState().impactPlayers.ids.length;
+  const countPlayers = (store: ReturnType<typeof createStoreForGameweek>) => store.getState().impactPlayers.ids.length;
 
   test('are loaded in pages of 30, even if the landing page fetches its own in between', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
     await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     await store.dispatch(fetchImpactPlayersForCompetition(tileOptions));
@@ -187,7 +188,7 @@ describe('impact players', () => {
   });
 
   test('keep loading after a page with an invalid row', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
     await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     changeResponse(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (result) => delete result.impact_players[0].player);
@@ -196,7 +197,7 @@ describe('impact players', () => {
   });
 
   test('keep loading after a page of duplicates', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
     let firstPage: object[] = [];
     changeResponse(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (result) => (firstPage = result.impact_players));
@@ -209,7 +210,7 @@ describe('impact players', () => {
   });
 
   test('stop loading when the server keeps returning the same page', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
     let firstPage: object[] = [];
     changeResponse(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (result) => (firstPage = result.impact_players));
@@ -223,9 +224,9 @@ describe('impact players', () => {
   });
 
   test('are reloaded from the first page after the sort order or the tournament changes', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
-    store.dispatch(setImpactPlayersSelectedTournament(DIVISION_ID));
+    store.dispatch(setImpactPlayersSelectedTournament(TOURNAMENT_SHORT_ID));
     for (const _ of [1, 2]) await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     const getScores = () =>
       selectSortedImpactPlayer(store.getState()).map(({ game_stats }) => game_stats?.stats?.VX5Score);
@@ -235,7 +236,7 @@ describe('impact players', () => {
     };
     await expectLoaded(60);
     store.dispatch(setImpactPlayersSortOrder(ImpactPlayersSortOrder.SCORE_DESC));
-    store.dispatch(reloadImpactPlayersForTournament(DIVISION_ID));
+    store.dispatch(reloadImpactPlayersForTournament(TOURNAMENT_SHORT_ID));
     await expectLoaded(30);
     expect(getScores()).toEqual(getScores().toSorted((a = 0, b = 0) => b - a));
     store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
@@ -248,33 +249,33 @@ describe('impact players', () => {
   });
 
   test('are refetched during games, keeping later pages if the user has scrolled to them', async () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
-    store.dispatch(setImpactPlayersSelectedTournament(DIVISION_ID));
-    await store.dispatch(updateImpactPlayers(() => true));
+    store.dispatch(setImpactPlayersSelectedTournament(TOURNAMENT_SHORT_ID));
+    await store.dispatch(fetchImpactPlayersIfOutdated(() => true));
     await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
-    await store.dispatch(updateImpactPlayers(() => true));
+    await store.dispatch(fetchImpactPlayersIfOutdated(() => true));
     const countRequests = () => api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length;
     expect([countRequests(), countPlayers(store)]).toEqual([2, 60]);
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
-    await store.dispatch(updateImpactPlayers(() => false));
+    await store.dispatch(fetchImpactPlayersIfOutdated(() => false));
     expect([countRequests(), countPlayers(store)]).toEqual([2, 60]);
     const getVisiblePlayer = () => selectSortedImpactPlayer(store.getState())[45];
-    for (const _ of [1, 2]) await store.dispatch(updateImpactPlayers(() => false, getVisiblePlayer));
+    for (const _ of [1, 2]) await store.dispatch(fetchImpactPlayersIfOutdated(() => false, getVisiblePlayer));
     expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(3);
     expect(countPlayers(store)).toBe(60);
-    await store.dispatch(updateImpactPlayers(() => true));
+    await store.dispatch(fetchImpactPlayersIfOutdated(() => true));
     expect([countRequests(), countPlayers(store)]).toEqual([4, 30]);
     // No stats are stored, because impact players only update stats that are already cached.
     expect(store.getState().footballPlayersStatsByGame.records).toEqual({});
   });
 
   test('are fetched for a new gameweek while the request for the previous one is pending', async () => {
-    const store = createStoreAt();
-    store.dispatch(setImpactPlayersSelectedTournament(DIVISION_ID));
-    const lateRequest = store.dispatch(updateImpactPlayers(() => true));
+    const store = createStoreForGameweek();
+    store.dispatch(setImpactPlayersSelectedTournament(TOURNAMENT_SHORT_ID));
+    const lateRequest = store.dispatch(fetchImpactPlayersIfOutdated(() => true));
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
-    await store.dispatch(updateImpactPlayers(() => true));
+    await store.dispatch(fetchImpactPlayersIfOutdated(() => true));
     await lateRequest;
     expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(2);
     expect(store.getState().impactPlayers.status).toBe('succeeded');
@@ -285,7 +286,7 @@ describe('impact players', () => {
     ['the tournament', setImpactPlayersSelectedTournament('-global-all_star-division-4')],
     ['the gameweek', selectedGameweekChanged(NEXT_GAMEWEEK)],
   ])('are discarded if %s changed during the request', async (_, change) => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     const lateRequest = store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     store.dispatch(change);
     await lateRequest;
@@ -294,35 +295,35 @@ describe('impact players', () => {
   });
 
   test('belong to the selected tournament if it is available, otherwise to the one for the user’s favorite scarcity', () => {
-    const store = createStoreAt();
-    const getSelectedTournament = () => store.getState().impactPlayersPref.selectedTournamentShortId;
+    const store = createStoreForGameweek();
+    const getSelectedShortId = () => store.getState().impactPlayersPref.selectedTournamentShortId;
     const result = (sport: Sports, ...shortIds: string[]) => {
       const scarcity = TradableUppercaseScarcities.Rare;
       const tournaments = shortIds.map((shortId) => ({ shortId, divisionId: shortId, sport })) as never;
       const arg = { gameweek: LIVE_GAMEWEEK, scarcity, sport };
       store.dispatch(fetchGameweekTournaments.fulfilled({ scarcity, tournaments }, { arg, requestId: '' }));
-      return getSelectedTournament();
+      return getSelectedShortId();
     };
     store.dispatch(
       profileLoaded({ mainCurrency: Currencies.eur, priceInfo: null, scarcity: TradableUppercaseScarcities.Unique }),
     );
-    expect(getSelectedTournament()).toBe('-global-all_star-division-1');
-    store.dispatch(setImpactPlayersSelectedTournament(DIVISION_ID));
-    expect(result(Sports.VexaloFootball, 'other', DIVISION_ID)).toBe(DIVISION_ID);
-    expect(result(Sports.VexaloBasketball, '-champion_rare')).toBe(DIVISION_ID);
+    expect(getSelectedShortId()).toBe('-global-all_star-division-1');
+    store.dispatch(setImpactPlayersSelectedTournament(TOURNAMENT_SHORT_ID));
+    expect(result(Sports.VexaloFootball, 'other', TOURNAMENT_SHORT_ID)).toBe(TOURNAMENT_SHORT_ID);
+    expect(result(Sports.VexaloBasketball, '-champion_rare')).toBe(TOURNAMENT_SHORT_ID);
     expect(result(Sports.VexaloFootball, 'other')).toBe('-global-all_star-division-4');
   });
 });
 
 test('match-ups are stored by club, game and gameweek', async () => {
-  const store = createStoreAt(NEXT_GAMEWEEK);
+  const store = createStoreForGameweek(NEXT_GAMEWEEK);
   await store.dispatch(fetchMatchupsForLeague({ isLandingPage: true, maxPlayers: 3 }));
   expect(store.getState().matchups.ids).toHaveLength(3);
   await store.dispatch(fetchMatchupsForLeague({}));
   const { ids } = store.getState().matchups;
   expect(ids.length).toBeGreaterThan(20);
   expect(new Set(ids.map((id) => id.split('_')[1])).size).toBe(ids.length / 2);
-  api.advance(9 * ONE_HOUR_AS_MS); // Meanwhile, one game is replaced by another.
+  api.advance(9 * ONE_HOUR_AS_MS);
   await store.dispatch(fetchMatchupsForLeague({}));
   expect(store.getState().matchups.ids).toHaveLength(ids.length);
 });
@@ -331,7 +332,7 @@ test.each([
   ['a change of gameweek', selectedGameweekChanged(NEXT_GAMEWEEK)],
   ['a change of competitions', setMatchupsSelectedEligibleCompetition(['laliga'])],
 ])('match-ups that arrive after %s don’t change the status of the new request', async (_, change) => {
-  const store = createStoreAt();
+  const store = createStoreForGameweek();
   const result = () => store.getState().matchups.status;
   const oldResponse = holdNextResponse();
   const lateRequest = store.dispatch(fetchMatchupsForLeague({}));
@@ -348,12 +349,10 @@ test.each([
 });
 
 test('pick scores keep their clubs’ games while the lineup builder shows another gameweek', async () => {
-  const store = createStoreAt(NEXT_GAMEWEEK);
+  const store = createStoreForGameweek(NEXT_GAMEWEEK);
   await store.dispatch(fetchPickScores({}));
   for (const gameweek of [NEXT_GAMEWEEK, LIVE_GAMEWEEK]) await store.dispatch(updateTeamStats(gameweek));
-  const games = selectAllPickScores(store.getState()).map(({ teamId }) =>
-    selectGameOfPickScore(store.getState(), teamId),
-  );
+  const games = selectAllPickScores(store.getState()).map(({ teamId }) => selectGameOfTeam(store.getState(), teamId));
   expect(games).not.toContain(undefined);
 });
 
@@ -381,7 +380,7 @@ describe('pick scores', () => {
   });
 
   test('are fetched once after several quick filter changes', async () => {
-    const store = createStoreAt(NEXT_GAMEWEEK);
+    const store = createStoreForGameweek(NEXT_GAMEWEEK);
     for (const cost of [10, 20, 30]) {
       store.dispatch(setCostRange([cost, 100]));
       store.dispatch(debouncedGetPickScores());
@@ -394,13 +393,13 @@ describe('pick scores', () => {
   });
 
   test('are discarded if a filter changes during the request, but not if only the sort order or the currency does', async () => {
-    const store = createStoreAt(NEXT_GAMEWEEK);
+    const store = createStoreForGameweek(NEXT_GAMEWEEK);
     store.dispatch(toggleLatestPriceFilter());
     const lateRequest = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
     store.dispatch(toggleFootballPosition('Forward'));
     store.dispatch(reloadPickScores());
     await lateRequest;
-    cancelDebounced();
+    cancelDebouncedCalls();
     expect(store.getState().pickScores.ids).toEqual([]);
     const secondRequest = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
     store.dispatch(setCardsSortOrder(CardsSortOrders.Cost_ASC));
@@ -410,13 +409,13 @@ describe('pick scores', () => {
   });
 
   test('are complete even if the landing page fetches its own at the same time', async () => {
-    const store = createStoreAt(NEXT_GAMEWEEK);
+    const store = createStoreForGameweek(NEXT_GAMEWEEK);
     await Promise.all([store.dispatch(fetchPickScores({})), store.dispatch(fetchPickScores({ maxPlayers: 3 }))]);
     expect(store.getState().pickScores.ids.length).toBeGreaterThan(60);
   });
 
   test('have a label with the selected positions and a count of the active filters', () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     const getFilterSummary = () => [
       countNbrFilters(store.getState()),
       selectPickScoreSelectedPositionsLabel(store.getState()),
@@ -431,7 +430,7 @@ describe('pick scores', () => {
   });
 
   test('use the user’s currency and scarcity by default', () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     const loadProfile = (mainCurrency: Currencies, scarcity: TradableUppercaseScarcities) => {
       store.dispatch(profileLoaded({ mainCurrency, priceInfo: null, scarcity }));
       const { localCurrency, scarcities } = store.getState().pickScorePref.preferences;
@@ -443,9 +442,9 @@ describe('pick scores', () => {
   });
 
   test('keep equivalent price ranges when the currency changes', () => {
-    const store = createStoreAt();
+    const store = createStoreForGameweek();
     const priceInfo = { eth: 1, eur: 2000 };
-    const change = (currency: Currencies, rates: PriceInfo | null = priceInfo) => {
+    const change = (currency: Currencies, rates: EthExchangeRates | null = priceInfo) => {
       store.dispatch(setPickScoresCurrency({ currency, priceInfo: rates }));
       const { filters, preferences } = store.getState().pickScorePref;
       return [preferences.localCurrency, ...filters.latestPriceRange];

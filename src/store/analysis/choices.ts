@@ -17,11 +17,11 @@ import type {
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import type { AppThunk } from '@/store/store';
-import { reportMissingRates } from '@/store/utils/operations';
+import { reportMissingExchangeRates } from '@/store/utils/operations';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { areStandingsOld } from '@/utils/gameweeks';
-import { getPageStartAround } from '@/utils/withNewerRows';
+import { shouldRefetchStandings } from '@/utils/gameweeks';
+import { getPageStartAround } from '@/utils/replacePage';
 import {
   resetGameweekPerformersIds,
   setRefreshingPlayers,
@@ -57,11 +57,11 @@ import {
 } from './pickScorePrefSlice';
 import { selectPickScoresFilters, selectPickScoresPreferences } from './pickScoresSelectors';
 
-// User actions on the gameweek analysis pages, with the requests they trigger.
+// User actions and automatic updates on the gameweek analysis pages.
 
 // Performers
 
-/** Changes a filter, clears the list and refetches it. Clearing it first hides the rows for the old filters. */
+/** Changes a filter, then clears and refetches the list. Meanwhile, no rows for the old filter are shown. */
 const changePerformersFilter =
   (filterAction: UnknownAction): AppThunk<void> =>
   (dispatch) => {
@@ -77,9 +77,9 @@ export const toggleOwnPerformersOnly = () => changePerformersFilter(toggleUserPl
 
 /**
  * Fetches the top performers of the selected gameweek if they are missing or may be outdated. Does nothing if the user
- * has scrolled past the first page, because a refetch would remove the later pages.
+ * has scrolled down a list of several pages, because a refetch would remove the later pages.
  */
-export const updatePerformers =
+export const fetchPerformersIfOutdated =
   (isAtTop: () => boolean): AppThunk<unknown> =>
   (dispatch, getState) => {
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
@@ -88,8 +88,8 @@ export const updatePerformers =
       const { nextPageStatus, userPlayersOnly, gameweekPerformersIds: ids } = getState().gameweekPerformers;
       return nextPageStatus !== 'pending' && (userPlayersOnly || ids.length <= PERFORMERS_BATCH_SIZE || isAtTop());
     };
-    const isDue = gameweek && !loading && canReplaceList() && areStandingsOld(gameweek, receivedAt);
-    return isDue ? dispatch(fetchGameweekPerformers(receivedAt ? { canReplaceList } : undefined)) : undefined;
+    const isRefetchDue = gameweek && !loading && canReplaceList() && shouldRefetchStandings(gameweek, receivedAt);
+    return isRefetchDue ? dispatch(fetchGameweekPerformers(receivedAt ? { canReplaceList } : undefined)) : undefined;
   };
 
 export const refreshPerformers = (): AppThunk => async (dispatch) => {
@@ -113,7 +113,7 @@ export const updateImpactPlayerTournament =
  * Fetches the selected tournament's impact players if they are missing or may be outdated. If several pages are loaded
  * and the user has scrolled down or is searching by name, only the page around the visible player is refetched.
  */
-export const updateImpactPlayers =
+export const fetchImpactPlayersIfOutdated =
   (isAtTop: () => boolean, getVisiblePlayer?: () => ImpactPlayerRecord | undefined): AppThunk<unknown> =>
   (dispatch, getState) => {
     const state = getState();
@@ -131,7 +131,7 @@ export const updateImpactPlayers =
     const visiblePlayer = canReplaceAll ? undefined : getVisiblePlayer?.();
     if (!canReplaceAll && !visiblePlayer) return undefined;
     const fetchedAt = visiblePlayer ? visiblePlayer.receivedAt : receivedAt[gameweek.Id + divisionId];
-    if (!areStandingsOld(gameweek, fetchedAt)) return undefined;
+    if (!shouldRefetchStandings(gameweek, fetchedAt)) return undefined;
     const start =
       visiblePlayer &&
       getPageStartAround(
@@ -221,8 +221,11 @@ export const updatePickScoresPreferences =
     void setAsyncStorageKey(AsyncStorageKeys.PickScoresPreferences, preferences);
   };
 
-/** Changes which price is shown. Active price filters then apply to that price, so the list is reloaded. */
-export const updatePickScoresPrice =
+/**
+ * Changes which price is shown. Only the filter for this price applies, so the list is reloaded if a price filter is
+ * on.
+ */
+export const updatePickScoresDisplayedPrice =
   (priceDisplayed: PickScorePrices): AppThunk<void> =>
   (dispatch, getState) => {
     dispatch(updatePickScoresPreferences({ priceDisplayed }));
@@ -234,6 +237,7 @@ export const updatePickScoresCurrency =
   (currency: Currencies): AppThunk<void> =>
   (dispatch, getState) => {
     dispatch(setPickScoresCurrency({ currency, priceInfo: selectPriceInfo(getState()) }));
-    if (selectPickScoresPreferences(getState()).localCurrency !== currency) return dispatch(reportMissingRates());
+    if (selectPickScoresPreferences(getState()).localCurrency !== currency)
+      return dispatch(reportMissingExchangeRates());
     dispatch(updatePickScoresPreferences({})); // Persists the new currency.
   };

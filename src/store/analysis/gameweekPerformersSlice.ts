@@ -2,8 +2,8 @@ import { createSlice } from '@reduxjs/toolkit';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { SUPERSEDED } from '@/store/createOperation';
-import { createSetter } from '@/store/createSetter';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
@@ -13,7 +13,7 @@ import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operatio
 const initialState = {
   /** Ids of the performers' game stats, best performer first. */
   gameweekPerformersIds: [] as string[],
-  /** Number of rows received, including duplicates. Used as the offset of the next page. */
+  /** Number of valid rows received, including duplicates. Used as the offset of the next page. */
   receivedCount: 0,
   /** Whether the first page is being fetched. */
   loading: false,
@@ -32,8 +32,8 @@ const initialState = {
   position: PlayerPositionsOptions.All as PlayerPositionsOptions,
 };
 
-const setField = createSetter<typeof initialState>();
-const clearList = (state: typeof initialState) => {
+const setField = createFieldSetter<typeof initialState>();
+const clearPerformers = (state: typeof initialState) => {
   state.gameweekPerformersIds = [];
   state.receivedCount = 0;
   state.status = 'idle';
@@ -50,7 +50,7 @@ export const gameweekPerformersSlice = createSlice({
   initialState,
   reducers: {
     resetGameweekPerformersIds: (state) => {
-      clearList(state);
+      clearPerformers(state);
     },
     toggleU23Only: (state) => {
       state.u23Only = !state.u23Only;
@@ -66,12 +66,12 @@ export const gameweekPerformersSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(selectedGameweekChanged, (state) => {
-        clearList(state);
+        clearPerformers(state);
       })
       .addCase(fetchGameweekPerformers.pending, (state, { meta }) => {
         state.loading = true;
-        // A pending next page belongs to the old list and will be discarded. If the next page has failed, a background
-        // refresh keeps the error.
+        // A next page that is still being fetched belongs to the old list, so its response will be discarded. If the
+        // next page has failed, a background refresh keeps the error.
         if (!meta.arg || state.nextPageStatus === 'pending') state.nextPageStatus = 'idle';
       })
       .addCase(fetchGameweekPerformers.fulfilled, (state, { payload }) => {

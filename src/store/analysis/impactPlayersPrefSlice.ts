@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_IMPACT_PLAYERS_FILTERS, ImpactPlayersSortOrder } from '@/constants/analysis';
 import { Sports } from '@/constants/sports';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { profileLoaded } from '@/store/user/operationTypes';
@@ -21,7 +21,7 @@ const initialState = {
   sortOrder: ImpactPlayersSortOrder.IMPACT_DESC as ImpactPlayersSortOrder,
 };
 
-const setField = createSetter<typeof initialState>();
+const setField = createFieldSetter<typeof initialState>();
 
 export const impactPlayersPrefSlice = createSlice({
   name: 'impactPlayersPref',
@@ -49,7 +49,7 @@ export const impactPlayersPrefSlice = createSlice({
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity }, meta }) => {
         // Ignore the tournaments of other sports, because they would reset the selection.
         if (meta.arg.sport !== Sports.VexaloFootball) return;
-        if (!tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
+        if (scarcity && !tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
           state.selectedTournamentShortId = getDefaultTournamentFromScarcity(scarcity);
       })
       .addCase(profileLoaded, (state, { payload }) => {

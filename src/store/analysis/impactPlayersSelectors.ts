@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
-import { getResultsLabel } from '@/i18n/filterLabels';
+import { getResultCountLabel } from '@/i18n/filterLabels';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import {
   selectFootballGameweekTournamentsSorted,
@@ -19,7 +19,7 @@ export const selectImpactPlayerFilters = (state: RootState) => state.impactPlaye
 export const selectImpactPlayersMyPlayerOnly = (state: RootState) => selectImpactPlayerFilters(state).myPlayerOnly;
 export const selectImpactPlayersPositionsFilters = (state: RootState) =>
   selectImpactPlayerFilters(state).footballPositions;
-/** The selected tournament if the gameweek has it, otherwise the gameweek's first tournament. */
+/** Short id of the selected tournament, or of the gameweek's first tournament if the selected one isn't available. */
 export const selectImpactPlayersSelectedTournamentShortId = createSelector(
   [(state: RootState) => state.impactPlayersPref.selectedTournamentShortId, selectGroupedGameweekTournaments],
   (selectedShortId, options) =>
@@ -28,9 +28,9 @@ export const selectImpactPlayersSelectedTournamentShortId = createSelector(
 
 /** Status of the request for the list, not of the landing page's request. */
 export const selectImpactPlayersStatus = (state: RootState) => state.impactPlayers.status;
-const adapterSelectors = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
-/** Impact players of all tournaments and gameweeks visited so far. */
-export const selectAllImpactPlayers = adapterSelectors.selectAll;
+const impactPlayerSelectors = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
+/** Loaded impact players of all tournaments and gameweeks. */
+export const selectAllImpactPlayers = impactPlayerSelectors.selectAll;
 
 export const selectImpactPlayersForTournament = createSelector(
   [selectAllImpactPlayers, selectImpactPlayersSelectedTournamentShortId, selectGameweekCenterSelectedGameWeek],
@@ -47,7 +47,7 @@ export const selectSortedImpactPlayer = createSelector(
  * Whether to load further pages automatically to find more matches for the name search. Once a full page of players
  * matches, scrolling loads the rest.
  */
-export const selectIsImpactPlayersSearchIncomplete = (state: RootState) =>
+export const selectShouldContinueImpactPlayerSearch = (state: RootState) =>
   selectImpactPlayersSearchByNameInput(state) !== '' &&
   state.impactPlayers.status === 'succeeded' &&
   !state.impactPlayers.endReached &&
@@ -55,7 +55,7 @@ export const selectIsImpactPlayersSearchIncomplete = (state: RootState) =>
 
 export const selectImpactPlayersFiltersSubtitle = (state: RootState) => {
   const { status, endReached } = state.impactPlayers;
-  return getResultsLabel(
+  return getResultCountLabel(
     getFinalCount(selectSortedImpactPlayer(state).length, status, endReached),
     selectLocale(state),
   );

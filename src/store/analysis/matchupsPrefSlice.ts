@@ -1,6 +1,6 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { DEFAULT_MATCHUPS_FILTERS, MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { clearMatchups, fetchMatchupsForLeague } from './operationTypes';
@@ -15,7 +15,7 @@ const initialState = {
   selectedEligibleCompetitions: [] as string[],
 };
 
-const setField = createSetter<typeof initialState>();
+const setField = createFieldSetter<typeof initialState>();
 
 export const matchupsPrefSlice = createSlice({
   name: 'matchupsPref',
@@ -27,7 +27,8 @@ export const matchupsPrefSlice = createSlice({
     setMatchupsSelectedEligibleCompetition: setField('selectedEligibleCompetitions'),
   },
   extraReducers: (builder) => {
-    // The landing page tile shows rows of the list, so its status is reset whenever the list changes.
+    // The landing page tile shows rows of the list, so its status is reset when the list is cleared or the gameweek
+    // changes.
     builder.addMatcher(isAnyOf(clearMatchups, selectedGameweekChanged), (state) => {
       state.status = 'idle';
     });

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { MatchupsSortOrder } from '@/constants/analysis';
 import { getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
-import { getResultsLabel } from '@/i18n/filterLabels';
+import { getResultCountLabel } from '@/i18n/filterLabels';
 import type { MatchupRecord } from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
@@ -31,21 +31,24 @@ export const selectMatchupSelectedEligibleCompetitionName = createSelector(
 
 export const selectMatchupsStatus = (state: RootState) => state.matchups.status;
 /** Whether the gameweek's full list is loaded, not only the rows of the landing page. */
-const selectAreMatchupsComplete = (state: RootState) =>
+const selectAreAllMatchupsLoaded = (state: RootState) =>
   state.matchups.completeGameweekNumbers.includes(selectGameweekCenterSelectedGameWeek(state)?.GwNumber ?? 0);
-/** Status of the full list's request while only the rows of the landing page are loaded, otherwise `idle`. */
+/** Status of the full list's request until that list is loaded, then `idle`. */
 export const selectRemainingMatchupsStatus = (state: RootState) =>
-  selectAreMatchupsComplete(state) ? 'idle' : selectMatchupsStatus(state);
-const adapterSelectors = matchupsAdapter.getSelectors((state: RootState) => state.matchups);
-/** Match-ups of all gameweeks visited so far. */
-export const selectAllMatchups = adapterSelectors.selectAll;
+  selectAreAllMatchupsLoaded(state) ? 'idle' : selectMatchupsStatus(state);
+const matchupSelectors = matchupsAdapter.getSelectors((state: RootState) => state.matchups);
+/** Loaded match-ups of all gameweeks. */
+export const selectAllMatchups = matchupSelectors.selectAll;
 
 const selectMatchupsOfGameweek = createSelector(
   [selectAllMatchups, selectGameweekCenterSelectedGameWeek],
   (matchups, gameweek) => matchups.filter(({ id }) => id.split('_')[0] === String(gameweek?.GwNumber)),
 );
 
-/** The position filter applies only together with `myPlayerOnly`. */
+/**
+ * Match-ups of the selected gameweek that match the filters. The position filter only applies together with
+ * `myPlayerOnly`.
+ */
 export const selectMatchupForLeague = createSelector(
   [selectMatchupsOfGameweek, selectMatchupsFilters],
   (matchups, { myPlayerOnly, footballPositions }) =>
@@ -58,13 +61,13 @@ export const selectMatchupForLeague = createSelector(
       : matchups,
 );
 
-type ColumnOf<Order> = Order extends `${infer Column}_${'asc' | 'desc' | 'ASC' | 'DESC'}` ? Column : never;
+type SortColumn<Order> = Order extends `${infer Column}_${'asc' | 'desc' | 'ASC' | 'DESC'}` ? Column : never;
 /**
- * Returns the value to sort by for each column. A sort order consists of the column name, an underscore and the
- * direction.
+ * Maps each column to a function that returns its sort value. A sort order consists of the column name, an underscore
+ * and the direction.
  */
 const SORT_VALUE_GETTERS: Record<
-  ColumnOf<MatchupsSortOrder>,
+  SortColumn<MatchupsSortOrder>,
   (matchup: MatchupRecord) => string | number | undefined
 > = {
   team: ({ team }) => team.DisplayName,
@@ -90,7 +93,10 @@ const sortMatchups = (matchups: readonly MatchupRecord[], order: MatchupsSortOrd
 /** Filtered match-ups in the selected sort order. */
 export const selectSortedMatchups = createSelector([selectMatchupForLeague, selectMatchupsSortOrder], sortMatchups);
 
-/** Match-ups of the landing page tile, likeliest winners first. The filters of the match-ups page don't apply. */
+/**
+ * Match-ups for the landing page tile, likeliest winners first. The match-ups page's filters don't apply, except for
+ * the selected competitions.
+ */
 export const selectSortedMatchupsForLandingPage = createSelector(
   [
     selectMatchupsOfGameweek,
@@ -105,6 +111,6 @@ export const selectSortedMatchupsForLandingPage = createSelector(
 
 export const selectMatchupsFiltersSubtitle = (state: RootState) => {
   const count = selectMatchupForLeague(state).length;
-  const finalCount = getFinalCount(count, selectMatchupsStatus(state), selectAreMatchupsComplete(state));
-  return getResultsLabel(finalCount, selectLocale(state));
+  const finalCount = getFinalCount(count, selectMatchupsStatus(state), selectAreAllMatchupsLoaded(state));
+  return getResultCountLabel(finalCount, selectLocale(state));
 };

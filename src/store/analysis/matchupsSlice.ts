@@ -10,11 +10,11 @@ const initialState = matchupsAdapter.getInitialState({
   status: 'idle' as RequestStatus,
   /** Numbers of the gameweeks whose full list is loaded. */
   completeGameweekNumbers: [] as number[],
-  /** Ids of the landing page's rows for each gameweek, removed once the full list is loaded. */
+  /** Ids of the landing page's rows for each gameweek, removed when the full list arrives. */
   tileIds: {} as Partial<Record<number, string[]>>,
 });
 
-/** Match-ups of all gameweeks visited so far. Each id begins with the gameweek number. */
+/** Loaded match-ups of all gameweeks. Each id begins with the gameweek number. */
 export const matchupsSlice = createSlice({
   name: 'matchups',
   initialState,

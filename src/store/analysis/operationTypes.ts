@@ -1,10 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type {
-  GameweekPerformerRecord,
-  ImpactPlayerResponse,
-  MatchupResponse,
-  PickScoreResponse,
-} from '@/records/analysis';
+import type { GameweekPerformerRecord, ImpactPlayerRow, MatchupRow, PickScoreRow } from '@/records/analysis';
 import { createOperationType, type RefreshOptions } from '@/store/createOperation';
 
 export const fetchGameweekPerformers = createOperationType<{ performers: GameweekPerformerRecord[] }, RefreshOptions>(
@@ -17,34 +12,39 @@ export const fetchMoreGameweekPerformers = createOperationType<{
 
 interface TileOptions {
   /**
-   * Whether to fetch only the first rows, for the landing page. All filters except the tournament or the competitions
-   * are ignored.
+   * Whether to fetch only the first rows, for the landing page. They are only filtered by the selected tournament or
+   * competitions.
    */
   isLandingPage?: boolean;
   maxPlayers?: number;
 }
 
-/** As an argument, `divisionId` is a tournament's short id. In the result, it also includes the gameweek. */
+/**
+ * Fetches a tournament's impact players. `divisionId` is the tournament's short id in the argument, and the gameweek's
+ * id followed by the short id in the result.
+ */
 export const fetchImpactPlayersForCompetition = createOperationType<
   {
-    data?: ImpactPlayerResponse[];
+    data?: ImpactPlayerRow[];
     endReached: boolean;
     divisionId: string;
     gameweekId: string;
     isLandingPage: boolean;
     offset: number;
   },
-  /** `fromStart` replaces the loaded rows. `refresh` doesn't change the request status. */
+  /**
+   * With `fromStart`, the first page is fetched and replaces all loaded rows. With `refresh`, the request status
+   * doesn't change.
+   */
   { divisionId: string; fromStart?: boolean; refresh?: RefreshOptions } & TileOptions
 >('impactPlayers/impactPlayersFetched');
 
-export const fetchMatchupsForLeague = createOperationType<
-  { data: MatchupResponse[]; gameweekNumber: number },
-  TileOptions
->('matchup/matchupFetched');
+export const fetchMatchupsForLeague = createOperationType<{ data: MatchupRow[]; gameweekNumber: number }, TileOptions>(
+  'matchup/matchupFetched',
+);
 
 export const fetchPickScores = createOperationType<
-  { data?: PickScoreResponse[]; gameweekId: string },
+  { data?: PickScoreRow[]; gameweekId: string },
   Pick<TileOptions, 'maxPlayers'>
 >('pickScore/pickScoresFetched');
 

@@ -11,7 +11,7 @@ import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import type {
   GameweekPerformerRecord,
   ImpactPlayersResponse,
-  MatchupResponse,
+  MatchupRow,
   PickScoresResponse,
 } from '@/records/analysis';
 import { createOperation } from '@/store/createOperation';
@@ -25,18 +25,18 @@ import { selectMatchupSelectedEligibleCompetitions } from './matchupsSelectors';
 import * as types from './operationTypes';
 import { getPickScoresQuery } from './pickScoresQuery';
 
-const NO_GAMEWEEK = 'No selected gameweek';
-const NO_RESPONSE = 'No response';
+const NO_GAMEWEEK_ERROR = 'No selected gameweek';
+const NO_RESPONSE_ERROR = 'No response';
 
-const PERFORMERS_KEY = 'gameweekPerformers';
-// If one of these changes during a request, the response is discarded, so that rows of different filters don't get
-// mixed.
+const PERFORMERS_REQUEST_KEY = 'gameweekPerformers';
+// Returns the gameweek and the filters that a request for performers depends on. If one of them changes during the
+// request, the response is discarded, so that rows for different filters don't get mixed.
 const selectPerformersDependencies = (state: RootState) => {
   const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
   return [selectGameweekCenterSelectedGameWeek(state), userPlayersOnly, u23Only, league, position];
 };
-const PERFORMER_FIELDS = ['player', 'stats', 'game'] as const;
-const NO_GAMEWEEK_OR_USER = `${NO_GAMEWEEK} or no vexalo slug`;
+const REQUIRED_PERFORMER_FIELDS = ['player', 'stats', 'game'] as const;
+const NO_GAMEWEEK_OR_USER_ERROR = `${NO_GAMEWEEK_ERROR} or no vexalo slug`;
 
 export const fetchGameweekPerformers = createOperation(
   types.fetchGameweekPerformers,
@@ -44,7 +44,7 @@ export const fetchGameweekPerformers = createOperation(
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const slug = selectVexaloSlug(state);
-    if (!gameweek || !slug) return rejectWithValue(NO_GAMEWEEK_OR_USER);
+    if (!gameweek || !slug) return rejectWithValue(NO_GAMEWEEK_OR_USER_ERROR);
     const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
     const filters = `${position}/${u23Only}/${gameweek.GwNumber}`;
     const endpoint = userPlayersOnly
@@ -52,11 +52,11 @@ export const fetchGameweekPerformers = createOperation(
       : `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(league)}/${PERFORMERS_BATCH_SIZE}/0`;
     const performers = getList(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
     return performers
-      ? { performers: withFields(performers, ...PERFORMER_FIELDS) }
+      ? { performers: withFields(performers, ...REQUIRED_PERFORMER_FIELDS) }
       : rejectWithValue('Error fetching performers');
   },
   {
-    takeLatest: PERFORMERS_KEY,
+    takeLatest: PERFORMERS_REQUEST_KEY,
     dependsOn: (refresh, state) => [...selectPerformersDependencies(state), refresh?.canReplaceList()],
   },
 );
@@ -66,25 +66,25 @@ export const fetchMoreGameweekPerformers = createOperation(
   async (_, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    if (!gameweek || !selectVexaloSlug(state)) return rejectWithValue(NO_GAMEWEEK_OR_USER);
+    if (!gameweek || !selectVexaloSlug(state)) return rejectWithValue(NO_GAMEWEEK_OR_USER_ERROR);
     const { userPlayersOnly, u23Only, league, position, receivedCount } = state.gameweekPerformers;
     if (userPlayersOnly) return rejectWithValue('No more performers for user players');
     const filters = `${position}/${u23Only}/${gameweek.GwNumber}/${encodeURIComponent(league)}`;
     const endpoint = `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${receivedCount + PERFORMERS_BATCH_SIZE}/${receivedCount}`;
     const response = getList(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
-    if (!response) return rejectWithValue(NO_RESPONSE);
-    const performers = withFields(response, ...PERFORMER_FIELDS);
+    if (!response) return rejectWithValue(NO_RESPONSE_ERROR);
+    const performers = withFields(response, ...REQUIRED_PERFORMER_FIELDS);
     return { performers, endReached: !performers.length };
   },
   {
-    cancelledBy: PERFORMERS_KEY,
-    // If pull-to-refresh shortens the list during the request, discard the response. Otherwise, there would be a gap
+    cancelledBy: PERFORMERS_REQUEST_KEY,
+    // If pull-to-refresh shortens the list during the request, discard the response, because there would be a gap
     // before the new page.
     dependsOn: (_, state) => [...selectPerformersDependencies(state), state.gameweekPerformers.receivedCount],
   },
 );
 
-const IMPACT_SORT_PARAMETERS: Partial<Record<ImpactPlayersSortOrder, string>> = {
+const IMPACT_PLAYER_SORT_PARAMETERS: Partial<Record<ImpactPlayersSortOrder, string>> = {
   [ImpactPlayersSortOrder.CARDS_ACS]: 'cardsUsed,asc',
   [ImpactPlayersSortOrder.CARDS_DESC]: 'cardsUsed,desc',
   [ImpactPlayersSortOrder.IMPACT_ASC]: 'impactScore,asc',
@@ -93,7 +93,7 @@ const IMPACT_SORT_PARAMETERS: Partial<Record<ImpactPlayersSortOrder, string>> = 
   [ImpactPlayersSortOrder.SCORE_DESC]: 'playerScore,desc',
 };
 
-/** Fetches the next page of the list, or the first rows for the landing page. */
+/** Fetches a page of impact players, by default the next one. For the landing page, only the first rows are fetched. */
 export const fetchImpactPlayersForCompetition = createOperation(
   types.fetchImpactPlayersForCompetition,
   async (
@@ -102,14 +102,14 @@ export const fetchImpactPlayersForCompetition = createOperation(
   ) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    if (!gameweek || !divisionId) return rejectWithValue(`${NO_GAMEWEEK} or tournament`);
+    if (!gameweek || !divisionId) return rejectWithValue(`${NO_GAMEWEEK_ERROR} or tournament`);
     const { filters, sortOrder } = state.impactPlayersPref;
     const { inGallery, position, sort } = isLandingPage
-      ? { inGallery: false, position: 'all', sort: IMPACT_SORT_PARAMETERS[ImpactPlayersSortOrder.IMPACT_DESC] }
+      ? { inGallery: false, position: 'all', sort: IMPACT_PLAYER_SORT_PARAMETERS[ImpactPlayersSortOrder.IMPACT_DESC] }
       : {
           inGallery: filters.myPlayerOnly,
           position: filters.footballPositions ?? 'all',
-          sort: IMPACT_SORT_PARAMETERS[sortOrder] ?? '',
+          sort: IMPACT_PLAYER_SORT_PARAMETERS[sortOrder] ?? '',
         };
     const fullDivisionId = gameweek.Id + divisionId;
     const nextOffset = isLandingPage || fromStart ? 0 : (state.impactPlayers.receivedCounts[fullDivisionId] ?? 0);
@@ -120,7 +120,7 @@ export const fetchImpactPlayersForCompetition = createOperation(
       limit: maxPlayers ?? IMPACT_PLAYERS_DISPLAYED_BATCH,
     });
     const response = getData(result);
-    if (!response) return rejectWithValue(NO_RESPONSE);
+    if (!response) return rejectWithValue(NO_RESPONSE_ERROR);
     const data = withFields(response.impact_players, 'player', 'game').filter(({ game }) => !!game.game);
     // Count invalid rows too, otherwise a full page that contains one would look like the last page.
     const endReached = (response.impact_players ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
@@ -143,14 +143,14 @@ export const fetchMatchupsForLeague = createOperation(
   async ({ isLandingPage, maxPlayers }, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
+    if (!gameweek) return rejectWithValue(NO_GAMEWEEK_ERROR);
     const competitionsQuery = selectMatchupSelectedEligibleCompetitions(state).join('&competitionsEligible=');
-    const result = await QBApi<MatchupResponse[]>({
+    const result = await QBApi<MatchupRow[]>({
       endpoint: `${GET_GAMEWEEK_CENTER_MATCHUP}/${gameweek.GwNumber}?competitionsEligible=${competitionsQuery}`,
       ...(isLandingPage && { offset: 0, limit: maxPlayers }),
     });
     const data = getList(result);
-    if (!data) return rejectWithValue(NO_RESPONSE);
+    if (!data) return rejectWithValue(NO_RESPONSE_ERROR);
     const matchups = withFields(data, 'game', 'team', 'opp_team').filter(({ game }) => !!game.game);
     return { data: matchups, gameweekNumber: gameweek.GwNumber };
   },
@@ -169,7 +169,7 @@ export const fetchPickScores = createOperation(
   async ({ maxPlayers }, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
+    if (!gameweek) return rejectWithValue(NO_GAMEWEEK_ERROR);
     const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;
     const query = getPickScoresQuery(filters, preferences, selectedEligibleCompetition);
     const result = await QBApi<PickScoresResponse>({
@@ -177,7 +177,7 @@ export const fetchPickScores = createOperation(
       ...(maxPlayers && { offset: 0, limit: maxPlayers }),
     });
     const response = getData(result);
-    if (!response) return rejectWithValue(NO_RESPONSE);
+    if (!response) return rejectWithValue(NO_RESPONSE_ERROR);
     return { data: withFields(response.pickScores, 'player', 'pickScore'), gameweekId: gameweek.Id };
   },
   {
@@ -190,11 +190,11 @@ export const fetchPickScores = createOperation(
   },
 );
 
-const scheduleFetchPickScores = debounce((dispatch: AppDispatch) => {
+const debouncedFetchPickScores = debounce((dispatch: AppDispatch) => {
   void dispatch(fetchPickScores({}));
 }, DEBOUNCE_FILTER_TIME);
 /** Fetches pick scores once the filters stop changing, and discards pending responses. */
 export const debouncedGetPickScores = (): AppThunk<void> => (dispatch) => {
   Object.values(PICK_SCORES).forEach(markAsChanged);
-  scheduleFetchPickScores(dispatch);
+  debouncedFetchPickScores(dispatch);
 };

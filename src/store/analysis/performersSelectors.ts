@@ -36,7 +36,7 @@ export const selectGWPerformersLeaguesForFilter = createSelector(
     ...leagues.map(({ name, slug }) => ({ name, value: slug })),
   ],
 );
-/** Falls back to the league's slug until its name is loaded. */
+/** Name of the selected league, or its slug until the name is loaded. */
 export const selectPerformersLeagueLabel = createSelector(
   [selectFootballLeagues, selectPerformersLeague, selectLocale],
   (leagues, league) => getSelectedLeaguesLabelFromStore(leagues, [league]) || league,

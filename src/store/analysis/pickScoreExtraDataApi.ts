@@ -12,7 +12,8 @@ interface PickScoreExtraDataQuery {
 export const pickScoreExtraDataApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     /**
-     * Returns the positions a player has played in, and how players in these positions score against the next opponent.
+     * Returns the positions a player has played in, and the average scores of players against the next opponent, by
+     * position.
      */
     getPickScoreExtraData: build.query<PickScoreExtraDataRecord, PickScoreExtraDataQuery>({
       query: ({ competitionsEligibleIds, gameweekId, playerId, playerPosition }) => {

@@ -8,8 +8,8 @@ import {
 import type { Currencies } from '@/constants/currencies';
 import { ALL_STAR } from '@/i18n/competitionOptions';
 import type { PickScoresFilters } from '@/records/analysis';
-import type { PriceInfo } from '@/records/prices';
-import { createSetter } from '@/store/createSetter';
+import type { EthExchangeRates } from '@/records/prices';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { getDefaultPrices } from '@/store/filters/defaults';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { trackStatus, type RequestStatus } from '@/store/requestStatus';
@@ -32,38 +32,41 @@ const initialState = {
 };
 type PickScorePrefState = typeof initialState;
 
-const setField = createSetter<PickScorePrefState>();
+const setField = createFieldSetter<PickScorePrefState>();
 const createFilterSetter =
   <Field extends keyof PickScoresFilters>(field: Field) =>
   ({ filters }: PickScorePrefState, { payload }: PayloadAction<PickScoresFilters[Field]>) => {
     filters[field] = payload;
   };
-type ListFilter = 'footballPositions' | 'playerStatus' | 'trustIndicator';
-const createValueToggle =
-  <Field extends ListFilter>(field: Field) =>
+type MultiSelectFilter = 'footballPositions' | 'playerStatus' | 'trustIndicator';
+const createFilterValueToggle =
+  <Field extends MultiSelectFilter>(field: Field) =>
   ({ filters }: PickScorePrefState, { payload }: PayloadAction<PickScoresFilters[Field][number]>) => {
     filters[field] = getNewValuesOnPressItem<unknown>(filters[field], payload) as PickScoresFilters[Field];
   };
 
 const DEFAULT_FILTERS = DEFAULT_PICK_SCORES_FILTERS;
-type PriceFilter = 'floorPrice' | 'latestPrice';
-/** Toggles a price filter. If the user has never changed its range, the range is set to the currency's default. */
+type PriceType = 'floorPrice' | 'latestPrice';
+/**
+ * Creates a reducer that toggles a price filter. If its range hasn't been changed yet, the range is set to the
+ * currency's default.
+ */
 const createPriceFilterToggle =
-  (price: PriceFilter) =>
+  (price: PriceType) =>
   ({ filters, preferences }: PickScorePrefState) => {
     filters[`${price}Filter`] = !filters[`${price}Filter`];
     const hasDefaultRange = String(filters[`${price}Range`]) === String(DEFAULT_FILTERS[`${price}Range`]);
     if (hasDefaultRange) filters[`${price}Range`] = getDefaultPrices(preferences.localCurrency);
   };
 
-type CurrencyChange = { currency: Currencies; priceInfo: PriceInfo | null };
+type CurrencyChange = { currency: Currencies; priceInfo: EthExchangeRates | null };
 /**
- * Converts the ranges of active price filters and resets inactive ones. Keeps the old currency if a range can't be
- * converted.
+ * Changes the currency. The ranges of active price filters are converted, and those of inactive ones are reset. Does
+ * nothing if a range can't be converted.
  */
 const changeCurrency = ({ filters, preferences }: PickScorePrefState, { currency, priceInfo }: CurrencyChange) => {
   if (currency === preferences.localCurrency) return;
-  const getNewRange = (price: PriceFilter) =>
+  const getNewRange = (price: PriceType) =>
     filters[`${price}Filter`]
       ? getConvertedPriceRange(filters[`${price}Range`], currency, preferences.localCurrency, priceInfo)
       : DEFAULT_FILTERS[`${price}Range`];
@@ -80,9 +83,9 @@ export const pickScorePrefSlice = createSlice({
     addPlayersDisplayedBatch: (state) => {
       state.playersDisplayed += PICK_SCORES_DISPLAYED_BATCH;
     },
-    toggleFootballPosition: createValueToggle('footballPositions'),
-    togglePlayerStatus: createValueToggle('playerStatus'),
-    toggleTrustIndicator: createValueToggle('trustIndicator'),
+    toggleFootballPosition: createFilterValueToggle('footballPositions'),
+    togglePlayerStatus: createFilterValueToggle('playerStatus'),
+    toggleTrustIndicator: createFilterValueToggle('trustIndicator'),
     setCostRange: createFilterSetter('costRange'),
     setPlayerStatusProbability: createFilterSetter('playerStatusProbability'),
     toggleFloorPriceFilter: createPriceFilterToggle('floorPrice'),
@@ -109,7 +112,8 @@ export const pickScorePrefSlice = createSlice({
         changeCurrency(state, { currency: mainCurrency, priceInfo });
         if (!state.preferences.scarcities.length) state.preferences.scarcities = [scarcity];
       })
-      // The landing page tile shows rows of the list, so its status is reset whenever the list changes.
+      // The landing page tile shows rows of the list, so its status is reset when the list is cleared or the gameweek
+      // changes.
       .addMatcher(isAnyOf(clearPickScore, selectedGameweekChanged), (state) => {
         state.status = 'idle';
       });

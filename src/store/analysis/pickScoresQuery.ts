@@ -1,11 +1,11 @@
 import { PickScorePrices } from '@/constants/analysis';
 import { ALL_STAR } from '@/i18n/competitionOptions';
 import type { PickScoresFilters, PickScoresPreferences } from '@/records/analysis';
-import { getUpperBound } from '@/utils/prices';
+import { getUpperPriceBound } from '@/utils/prices';
 
 const ALL_POSITIONS = ['forward', 'midfielder', 'defender', 'goalkeeper'];
 
-/** Returns the filter for the displayed price. The other price filter doesn't apply. */
+/** Returns the filter for the displayed price, which is the only price filter that applies. */
 const getPriceFilter = (filters: PickScoresFilters, priceDisplayed: PickScorePrices) =>
   priceDisplayed === PickScorePrices.Floor
     ? { isOn: filters.floorPriceFilter, range: filters.floorPriceRange }
@@ -28,7 +28,8 @@ export const getPickScoresQuery = (
     `&currency=${localCurrency}`,
     toListParameters('position', footballPositions.length ? footballPositions : ALL_POSITIONS),
     toListParameters('scarcity', scarcities.map(encodeURIComponent)),
-    priceFilter.isOn && toRangeParameters(priceDisplayed, [priceFilter.range[0], getUpperBound(priceFilter.range[1])]),
+    priceFilter.isOn &&
+      toRangeParameters(priceDisplayed, [priceFilter.range[0], getUpperPriceBound(priceFilter.range[1])]),
     toListParameters('reliabilityLevel', filters.trustIndicator),
     toListParameters('projectionStatus', filters.playerStatus),
     filters.playerStatus.length &&

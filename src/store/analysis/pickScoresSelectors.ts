@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { CardsSortOrders, DEFAULT_PICK_SCORES_FILTERS, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { FootballPositions } from '@/constants/positions';
 import { ALL_STAR, getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
-import { getResultsLabel } from '@/i18n/filterLabels';
+import { getResultCountLabel } from '@/i18n/filterLabels';
 import { translate, type TextKey, t } from '@/i18n/translate';
 import type { PickScoreRecord } from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -22,9 +22,12 @@ export const selectPickScorePlayersDisplayed = (state: RootState) => state.pickS
 export const selectPickScoresPositionsFilters = (state: RootState) => selectPickScoresFilters(state).footballPositions;
 export const selectPickScorePlayerStatus = (state: RootState) => selectPickScoresFilters(state).playerStatus;
 export const selectPickScoresTrustIndicator = (state: RootState) => selectPickScoresFilters(state).trustIndicator;
-export const selectPickScoresFloorPriceFilter = (state: RootState) => selectPickScoresFilters(state).floorPriceFilter;
-export const selectPickScoresLatestPriceFilter = (state: RootState) => selectPickScoresFilters(state).latestPriceFilter;
-export const selectPickScoresHidePicture = (state: RootState) => selectPickScoresPreferences(state).hidePlayerPicture;
+export const selectHasPickScoresFloorPriceFilter = (state: RootState) =>
+  selectPickScoresFilters(state).floorPriceFilter;
+export const selectHasPickScoresLatestPriceFilter = (state: RootState) =>
+  selectPickScoresFilters(state).latestPriceFilter;
+export const selectArePickScorePicturesHidden = (state: RootState) =>
+  selectPickScoresPreferences(state).hidePlayerPicture;
 export const selectPickScoresPricesFilter = (state: RootState) => selectPickScoresPreferences(state).priceDisplayed;
 export const selectPickScoresScarcitiesFilters = (state: RootState) => selectPickScoresPreferences(state).scarcities;
 export const selectPickScoresCurrencyFilter = (state: RootState) => selectPickScoresPreferences(state).localCurrency;
@@ -36,14 +39,14 @@ export const selectPickScoreSelectedEligibleCompetitionName = createSelector(
   getSelectedEligibleCompetitionsLabel,
 );
 
-const getShortNameKey = (position: FootballPositions): TextKey =>
+const getShortPositionNameKey = (position: FootballPositions): TextKey =>
   `playerPositionsShort.${position.toLowerCase() as Lowercase<FootballPositions>}`;
 /** Short names of the selected positions, for example "GK, FOR". */
 export const selectPickScoreSelectedPositionsLabel = createSelector(
   [selectPickScoresPositionsFilters, selectLocale],
   (positions, locale) =>
     positions.length
-      ? positions.map((position) => translate(getShortNameKey(position), {}, locale).toUpperCase()).join(', ')
+      ? positions.map((position) => translate(getShortPositionNameKey(position), {}, locale).toUpperCase()).join(', ')
       : t('playerPositions.all', {}, locale),
 );
 
@@ -53,7 +56,7 @@ export const countNbrFilters = createSelector([selectPickScoresFilters], ({ cost
   return Number(costRange[0] !== from || costRange[1] !== to) + Number(footballPositions.length > 0);
 });
 
-/** Whether the filters or the competitions differ from the defaults. */
+/** Whether the filters have been changed since their last reset, or a competition is selected. */
 export const selectArePickScoresFiltered = (state: RootState) =>
   selectPickScoresFilters(state) !== DEFAULT_PICK_SCORES_FILTERS ||
   !selectPickScoreSelectedEligibleCompetitions(state).includes(ALL_STAR);
@@ -63,33 +66,35 @@ export const selectPickScoresSearchByNameEnabled = (state: RootState) => state.p
 export const selectPickScoresSearchByNameInput = (state: RootState) => state.pickScorePref.searchInput;
 
 export const selectPickScoresStatus = (state: RootState) => state.pickScores.status;
-/** Status of the full list's request while only the rows of the landing page are loaded, otherwise `idle`. */
+/** Status of the full list's request until that list is loaded, then `idle`. */
 export const selectRemainingPickScoresStatus = ({ pickScores }: RootState) =>
   pickScores.isComplete ? 'idle' : pickScores.status;
-const adapterSelectors = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
-export const selectAllPickScores = adapterSelectors.selectAll;
+const pickScoreSelectors = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
+export const selectAllPickScores = pickScoreSelectors.selectAll;
 
-/** Sorts by grade: AAA, AA, A, B and so on. Players without a grade come last. */
+/** Compares players by grade for sorting: AAA, AA, A, B and so on. Players without a grade come last. */
 const compareGrades = (first: PickScoreRecord, second: PickScoreRecord) => {
   const [a, b] = [first.pickScore.score ?? '', second.pickScore.score ?? ''];
   return b.length - a.length || compareTexts(a, b);
 };
 
-type Rows = readonly PickScoreRecord[];
-const sortByName = (isDescending: boolean) => (rows: Rows) =>
+type PickScoreRecords = readonly PickScoreRecord[];
+const sortByName = (isDescending: boolean) => (rows: PickScoreRecords) =>
   sortBy(rows, ({ player }) => getPlayerLastName(player), isDescending);
-const sortByCost = (isDescending: boolean) => (rows: Rows) => sortBy(rows, ({ cost }) => cost, isDescending);
-const sortByOpponent = (isDescending: boolean) => (rows: Rows) => sortBy(rows, ({ oppA }) => oppA, isDescending);
+const sortByCost = (isDescending: boolean) => (rows: PickScoreRecords) =>
+  sortBy(rows, ({ cost }) => cost, isDescending);
+const sortByScoreAgainstOpponent = (isDescending: boolean) => (rows: PickScoreRecords) =>
+  sortBy(rows, ({ oppA }) => oppA, isDescending);
 
-const SORT_FUNCTIONS: Record<CardsSortOrders, (rows: Rows) => PickScoreRecord[]> = {
+const SORT_FUNCTIONS: Record<CardsSortOrders, (rows: PickScoreRecords) => PickScoreRecord[]> = {
   [CardsSortOrders.Name_ASC]: sortByName(false),
   [CardsSortOrders.Name_DESC]: sortByName(true),
   [CardsSortOrders.Cost_ASC]: sortByCost(false),
   [CardsSortOrders.Cost_DESC]: sortByCost(true),
-  [CardsSortOrders.Opp_Score_ASC]: sortByOpponent(false),
-  [CardsSortOrders.Opp_Score_DESC]: sortByOpponent(true),
-  [CardsSortOrders.Matchup_ASC]: sortByOpponent(false),
-  [CardsSortOrders.Matchup_DESC]: sortByOpponent(true),
+  [CardsSortOrders.Opp_Score_ASC]: sortByScoreAgainstOpponent(false),
+  [CardsSortOrders.Opp_Score_DESC]: sortByScoreAgainstOpponent(true),
+  [CardsSortOrders.Matchup_ASC]: sortByScoreAgainstOpponent(false),
+  [CardsSortOrders.Matchup_DESC]: sortByScoreAgainstOpponent(true),
   [CardsSortOrders.Score_ASC]: (rows) => [...rows].sort((a, b) => compareGrades(b, a)),
   [CardsSortOrders.Score_DESC]: (rows) => [...rows].sort(compareGrades),
 };
@@ -104,7 +109,7 @@ const selectMatchingPickScores = createSelector(
 );
 export const selectPickScoresFiltersSubtitle = (state: RootState) => {
   const { status, isComplete } = state.pickScores;
-  return getResultsLabel(
+  return getResultCountLabel(
     getFinalCount(selectMatchingPickScores(state).length, status, isComplete),
     selectLocale(state),
   );
@@ -117,10 +122,13 @@ export const selectSortedPickScore = createSelector(
 export const selectHasHiddenPickScores = (state: RootState) =>
   selectMatchingPickScores(state).length > selectPickScorePlayersDisplayed(state);
 /** The club's game in the selected gameweek. */
-export const selectGameOfPickScore = (state: RootState, teamId = '') =>
+export const selectGameOfTeam = (state: RootState, teamId = '') =>
   selectNextGameById(state, selectGameweekCenterSelectedGameWeekId(state) + teamId);
 
-/** Best players of the landing page tile's latest response, or of the full list if that was loaded later. */
+/**
+ * Best players for the landing page tile. They come from the tile's latest response, or from the full list if it
+ * arrived later.
+ */
 export const selectSortedPickScoreForLandingPage = createSelector(
   [selectAllPickScores, (state: RootState) => state.pickScores.tileIds],
   (rows, ids) =>

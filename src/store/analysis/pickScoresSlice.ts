@@ -1,12 +1,12 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import type { PickScoreResponse, PickScoreRecord } from '@/records/analysis';
+import type { PickScoreRow, PickScoreRecord } from '@/records/analysis';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { clearPickScore, fetchPickScores } from './operationTypes';
 
 export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
 
-const getPickScoreId = ({ player, pickScore }: PickScoreResponse, gameweekId: string) =>
+const getPickScoreId = ({ player, pickScore }: PickScoreRow, gameweekId: string) =>
   player.PlayerId + gameweekId + pickScore.position;
 
 const initialState = pickScoresAdapter.getInitialState({
@@ -14,7 +14,7 @@ const initialState = pickScoresAdapter.getInitialState({
   status: 'idle' as RequestStatus,
   /** Whether the full list is loaded, not only the rows of the landing page. */
   isComplete: false,
-  /** Ids of the landing page's rows, or `null` once the full list is loaded. */
+  /** Ids of the landing page's rows, or `null` if the full list was loaded later. */
   tileIds: null as string[] | null,
 });
 
@@ -30,7 +30,7 @@ export const pickScoresSlice = createSlice({
         const rows = (data ?? []).map((row) => ({ ...row, id: getPickScoreId(row, gameweekId) }));
         state.tileIds = meta.arg.maxPlayers ? rows.map(({ id }) => id) : null;
         if (!meta.arg.maxPlayers) {
-          // Remove all old rows first, because players who are missing from the full list can no longer be picked.
+          // Remove all old rows first, because those that are missing from the full list are outdated.
           pickScoresAdapter.removeAll(state);
           state.isComplete = true;
         }

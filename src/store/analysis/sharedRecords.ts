@@ -1,4 +1,4 @@
-import { getImpactPlayersStats, getPerformersStatsByGame } from '@/store/games/footballPlayerStats';
+import { getImpactPlayerStats, getPerformersStatsByGame } from '@/store/games/footballPlayerStats';
 import { providesRecords } from '@/store/sharedRecords';
 import { extractPlayers } from '@/utils/playerRows';
 import { getTeamsFromGame } from '@/utils/teamRecords';
@@ -27,5 +27,5 @@ providesRecords(fetchGameweekPerformers, {
 
 providesRecords(fetchImpactPlayersForCompetition, {
   games: ({ data }) => data?.map(({ game }) => game),
-  gameStatistics: ({ data }) => getImpactPlayersStats(data ?? []),
+  gameStatistics: ({ data }) => getImpactPlayerStats(data ?? []),
 });

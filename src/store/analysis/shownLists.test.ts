@@ -1,5 +1,5 @@
 import { CardsSortOrders, MatchupsSortOrder } from '@/constants/analysis';
-import type { MatchupResponse, MatchupRecord, PickScoreResponse, PickScoreRecord } from '@/records/analysis';
+import type { MatchupRow, MatchupRecord, PickScoreRow, PickScoreRecord } from '@/records/analysis';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore, type RootState } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
@@ -23,12 +23,12 @@ const createGameweek = (number: number) => ({ ...LIVE_GAMEWEEK, Id: `gw${number}
 const meta = { arg: {}, requestId: '' };
 
 describe('match-ups', () => {
-  const createStoreWith = (rows: Partial<MatchupResponse>[]) => {
+  const createStoreWith = (rows: Partial<MatchupRow>[]) => {
     const store = createStore();
     store.dispatch(selectedGameweekChanged(createGameweek(5)));
     const data = rows.map((row, i) => ({ game: { game: { GameId: `${i}` } }, team: { TeamId: `${i}` }, ...row }));
     for (const gameweekNumber of [5, 15])
-      store.dispatch(fetchMatchupsForLeague.fulfilled({ data: data as MatchupResponse[], gameweekNumber }, meta));
+      store.dispatch(fetchMatchupsForLeague.fulfilled({ data: data as MatchupRow[], gameweekNumber }, meta));
     const teams = (select: (state: RootState) => MatchupRecord[] = selectSortedMatchups) =>
       select(store.getState())
         .map(({ team }) => team.TeamId)
@@ -80,7 +80,7 @@ describe('pick scores', () => {
       pickScore: { position: 'Forward', score },
       cost,
     }));
-    store.dispatch(fetchPickScores.fulfilled({ data: data as PickScoreResponse[], gameweekId: 'gw5-' }, meta));
+    store.dispatch(fetchPickScores.fulfilled({ data: data as PickScoreRow[], gameweekId: 'gw5-' }, meta));
     const grades = (select: (state: RootState) => PickScoreRecord[] = selectSortedPickScore) =>
       select(store.getState()).map(({ pickScore }) => pickScore.score);
     return { store, grades };
@@ -131,8 +131,8 @@ test('the landing page only shows players and match-ups from its latest response
   store.dispatch(selectedGameweekChanged(createGameweek(5)));
   const tileMeta = { arg: { isLandingPage: true, maxPlayers: 1 }, requestId: '' };
   const name = (id: string, score: string, win_prob: number) => {
-    const pickScores = [{ player: { PlayerId: id }, pickScore: { position: 'Forward', score } }] as PickScoreResponse[];
-    const matchups = [{ game: { game: { GameId: id } }, team: { TeamId: id }, win_prob }] as MatchupResponse[];
+    const pickScores = [{ player: { PlayerId: id }, pickScore: { position: 'Forward', score } }] as PickScoreRow[];
+    const matchups = [{ game: { game: { GameId: id } }, team: { TeamId: id }, win_prob }] as MatchupRow[];
     store.dispatch(fetchPickScores.fulfilled({ data: pickScores, gameweekId: 'gw5-' }, tileMeta));
     store.dispatch(fetchMatchupsForLeague.fulfilled({ data: matchups, gameweekNumber: 5 }, tileMeta));
   };

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = { cardId: '', offerId: '', parentModal: '' };
 
-/** Content of the card bottom sheet, set before it is opened. */
+/** The card or offer that the user selected in a bottom sheet, and the route of that bottom sheet. */
 export const cardModalSlice = createSlice({
   name: 'cardModal',
   initialState,

@@ -4,7 +4,7 @@ import { getCardInfo } from './operationTypes';
 
 const cardPageAdapter = createEntityAdapter<CardPageRecord>();
 
-/** Details of the cards opened so far. They stay visible while a card is refetched. */
+/** Details of the cards requested so far. They stay visible while a card is refetched. */
 export const cardPageSlice = createSlice({
   name: 'cardPage',
   initialState: cardPageAdapter.getInitialState(),

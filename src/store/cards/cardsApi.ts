@@ -3,7 +3,10 @@ import type { CardInfoRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
 import { dropNullEntries } from '@/utils/dropNullEntries';
 
-/** Screens read the card from `cardPageSlice`, which keeps the previous response during a refetch. */
+/**
+ * Request for a card's details. Screens read them from `cardPageSlice`, which keeps the previous response during a
+ * refetch.
+ */
 export const cardsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getCardInfo: build.query<CardInfoRecord, { cardId: string; vexaloSlug: string }>({

@@ -3,13 +3,13 @@ import {
   GET_INSTANT_BUY_INFO_ENDPOINT,
   GET_OFFER_DETAILS_ENDPOINT,
 } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
 import type { AuctionDetailsRecord, InstantBuyRecord, OfferDetailsRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
 import { dropNullEntries } from '@/utils/dropNullEntries';
 import { withFields } from '@/utils/withFields';
 
-/** Current and past auctions, instant buys and offers, by id. */
+/** Requests for a single auction, instant buy or offer, current or past. */
 export const marketPageApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAuctionDetails: build.query<AuctionDetailsRecord, { auctionId: string }>({
@@ -21,7 +21,7 @@ export const marketPageApi = apiSlice.injectEndpoints({
     }),
     getInstantBuyInfo: build.query<InstantBuyRecord, { instantBuyId: string }>({
       query: ({ instantBuyId }) => ({
-        endpoint: fillPath(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }),
+        endpoint: fillPathPlaceholders(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }),
         requiredField: 'instantBuy',
       }),
     }),

@@ -9,7 +9,7 @@ export const selectCardModalParentModal = (state: RootState) => state.cardModal.
 
 export const selectCardById = (state: RootState, cardId: string): CardPageRecord | undefined =>
   state.card.entities[cardId];
-/** `undefined` if the card was never requested, `null` until the first response arrives. */
+/** Details of a card. `undefined` if the card was never requested, `null` until the first response arrives. */
 export const selectCardInfo = (state: RootState, cardId: string) => selectCardById(state, cardId)?.cardInfo;
 export const selectCardInfoLoading = (state: RootState, cardId: string) =>
   selectCardById(state, cardId)?.cardInfoLoading;

@@ -13,7 +13,7 @@ export const DEFAULT_SCORE_FILTERS: ScoreFilterRecord = {
 export const getDefaultPrices = (currency: Currencies): PriceRange => ['0', currency === Currencies.eth ? '1' : '5000'];
 
 /** Maps each price range filter for players to the filter that enables it. */
-export const PLAYER_PRICE_SWITCHES = {
+export const PLAYER_PRICE_SWITCH_FIELDS = {
   averagePriceRange: 'averagePriceFilterActivated',
   floorPriceRange: 'floorPriceFilterActivated',
 } as const;

@@ -1,19 +1,19 @@
 import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
-import type { OffersFiltersRecord } from '@/records/market';
+import type { OfferFiltersRecord } from '@/records/market';
 import type { PlayersRankingsFiltersRecord } from '@/records/scouting';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { galleryCards } from '@/store/gallery/cards';
 import { upsertGallery } from '@/store/gallery/gallerySlice';
 import { injuries } from '@/store/gallery/injuries';
-import { rosterPrice } from '@/store/gallery/rosterPrice';
+import { rosterPrices } from '@/store/gallery/rosterPrice';
 import { transactions } from '@/store/gallery/transactions';
 import { liveAuctions } from '@/store/market/auctions';
 import { offerFilters } from '@/store/market/filters';
 import { liveOffers } from '@/store/market/offers';
 import { foundPlayers } from '@/store/scouting/foundPlayers';
 import { playersRankings } from '@/store/scouting/playersRankings';
-import { switchPlayersRankingsPriceFilter, updatePlayersRankingsCurrency } from '@/store/scouting/rankingsFilters';
+import { setPlayersRankingsPriceFilterEnabled, updatePlayersRankingsCurrency } from '@/store/scouting/rankingsFilters';
 import { createStore } from '@/store/store';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { getOwnedAndFollowedWatchlists } from '@/store/watchlists/operationTypes';
@@ -72,7 +72,7 @@ test.each<[name: string, list: AnyList]>([
   ['player rankings', playersRankings],
   ['gallery cards', inGallery(galleryCards)],
   ['injuries', inGallery(injuries)],
-  ['roster prices', inGallery(rosterPrice)],
+  ['roster prices', inGallery(rosterPrices)],
   ['transactions', inGallery(transactions)],
 ])('football filters of %s only apply while football is selected, but are kept for later', (_, list) => {
   const store = createStoreWithWatchlists();
@@ -91,7 +91,7 @@ test.each<[name: string, list: AnyList]>([
   expect(getShownFilters()).not.toEqual([]);
 });
 
-test.each<[selected: Partial<OffersFiltersRecord>, sport: Sports, effective: Partial<OffersFiltersRecord>]>([
+test.each<[selected: Partial<OfferFiltersRecord>, sport: Sports, effective: Partial<OfferFiltersRecord>]>([
   [{ footballTeams: ['arsenal-london'] }, All, { footballTeams: [] }],
   [{ footballPlayingStatus: ['starter'] }, VexaloBaseball, { footballPlayingStatus: ['starter'] }],
   [{ footballPlayingStatus: ['starter'] }, VexaloBasketball, { footballPlayingStatus: [] }],
@@ -143,7 +143,7 @@ test('a price filter starts with its currency’s default range and keeps the cu
   const store = createStore();
   const getFilters = () => playersRankings.selectFilters(store.getState());
   store.dispatch(updatePlayersRankingsCurrency('eur'));
-  store.dispatch(switchPlayersRankingsPriceFilter(true));
+  store.dispatch(setPlayersRankingsPriceFilterEnabled(true));
   expect(getFilters()).toMatchObject({ currency: 'eur', floorPrice: ['0', '5000'] });
   store.dispatch(playersRankings.set({ floorPrice: ['20', '150'] }));
   store.dispatch(updatePlayersRankingsCurrency('eth'));

@@ -4,41 +4,41 @@ import { selectNextFootballGameweeks } from '@/store/gameweeks/calendarSelectors
 import type { RootState } from '@/store/store';
 import { selectWatchlistsForFilters } from '@/store/watchlists/tabSelectors';
 
-const FOOTBALL = [Sports.VexaloFootball];
-const BASKETBALL = [Sports.VexaloBasketball];
-const BASEBALL = [Sports.VexaloBaseball];
+const FOOTBALL_ONLY = [Sports.VexaloFootball];
+const BASKETBALL_ONLY = [Sports.VexaloBasketball];
+const BASEBALL_ONLY = [Sports.VexaloBaseball];
 /** Maps the name of a filter to the sports for which the filter sheet shows it. */
 export type SportsByFilter = Partial<Record<string, readonly Sports[]>>;
 /** Filters and score ranges that are shown for certain sports only. All others are shown for every sport. */
 const SPORTS_BY_FILTER: SportsByFilter = {
-  competitionsEligible: FOOTBALL,
-  gameweekFilterValue: FOOTBALL,
-  league: FOOTBALL,
-  leagues: FOOTBALL,
-  seasons: FOOTBALL,
+  competitionsEligible: FOOTBALL_ONLY,
+  gameweekFilterValue: FOOTBALL_ONLY,
+  league: FOOTBALL_ONLY,
+  leagues: FOOTBALL_ONLY,
+  seasons: FOOTBALL_ONLY,
 
   // Lists without a separate playing status filter for baseball or for all sports use this one instead.
-  footballPlayingStatus: [...FOOTBALL, ...BASEBALL, Sports.All],
-  footballPositions: FOOTBALL,
-  footballTeams: FOOTBALL,
-  basketballPlayingStatus: BASKETBALL,
-  basketballPositions: BASKETBALL,
-  basketballTeams: BASKETBALL,
-  baseballPlayingStatus: BASEBALL,
-  baseballPositions: BASEBALL,
-  baseballTeams: BASEBALL,
+  footballPlayingStatus: [...FOOTBALL_ONLY, ...BASEBALL_ONLY, Sports.All],
+  footballPositions: FOOTBALL_ONLY,
+  footballTeams: FOOTBALL_ONLY,
+  basketballPlayingStatus: BASKETBALL_ONLY,
+  basketballPositions: BASKETBALL_ONLY,
+  basketballTeams: BASKETBALL_ONLY,
+  baseballPlayingStatus: BASEBALL_ONLY,
+  baseballPositions: BASEBALL_ONLY,
+  baseballTeams: BASEBALL_ONLY,
 
-  aaRange: FOOTBALL,
-  all_around_range: FOOTBALL,
-  daRange: FOOTBALL,
-  decisive_range: FOOTBALL,
-  gmsPlayed: [...FOOTBALL, ...BASEBALL],
-  gmsStarted: [...FOOTBALL, ...BASEBALL],
+  aaRange: FOOTBALL_ONLY,
+  all_around_range: FOOTBALL_ONLY,
+  daRange: FOOTBALL_ONLY,
+  decisive_range: FOOTBALL_ONLY,
+  gmsPlayed: [...FOOTBALL_ONLY, ...BASEBALL_ONLY],
+  gmsStarted: [...FOOTBALL_ONLY, ...BASEBALL_ONLY],
 };
 const WATCHLIST_FIELDS = ['watchlists', 'watchlistsIds'];
 
 /** Whether a filter is shown for a sport. Hidden filters aren't applied either. */
-export const isShownFor = (name: string, sport: Sports, overrides?: SportsByFilter) =>
+export const isFilterShown = (name: string, sport: Sports, overrides?: SportsByFilter) =>
   (overrides?.[name] ?? SPORTS_BY_FILTER[name])?.includes(sport) !== false;
 
 interface EffectiveFiltersOptions<Filters> {
@@ -67,7 +67,7 @@ export const createEffectiveFiltersSelector = <Filters extends object>({
     [selectFilters, selectSport, selectWatchlistsForFilters, selectNextFootballGameweeks],
     (filters, sport, watchlists, gameweeks): Filters => {
       const isHidden = (name: string, selected: unknown) =>
-        !isShownFor(name, sport, shownFor) ||
+        !isFilterShown(name, sport, shownFor) ||
         (name === 'ageRange' && !!(filters as { u23Only?: boolean }).u23Only) ||
         (name === 'gameweekFilterValue' &&
           gameweeks.length > 0 &&

@@ -28,7 +28,7 @@ import {
 import type { ListHandle } from '@/store/lists/listHandle';
 import type { AppThunk, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { reportMissingRates } from '@/store/utils/operations';
+import { reportMissingExchangeRates } from '@/store/utils/operations';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import {
   selectFollowedWatchlistsIds,
@@ -39,7 +39,7 @@ import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { getConvertedPriceRange } from '@/utils/prices';
 import { getTeams } from '@/utils/teams';
 import { getDefaultPrices } from './defaults';
-import { isShownFor } from './effectiveFilters';
+import { isFilterShown } from './effectiveFilters';
 
 /**
  * Filters of player and card lists. Each list has some of these fields. Some filters have a separate field for each
@@ -60,7 +60,10 @@ type CommonFilters = Partial<
 > & { sport?: Sports; gameweekFilterValue?: string; localCurrency?: Currencies };
 
 type FieldSelectors<Filters> = { [Field in keyof Filters]: (state: RootState) => Filters[Field] };
-const getFieldSelectors = <Filters extends object>(selectFilters: (state: RootState) => Filters, defaults: Filters) => {
+const createFieldSelectors = <Filters extends object>(
+  selectFilters: (state: RootState) => Filters,
+  defaults: Filters,
+) => {
   const names = Object.keys(defaults) as (keyof Filters)[];
   const selectors = names.map((name) => [name, (state: RootState) => selectFilters(state)[name]]);
   return Object.fromEntries(selectors) as FieldSelectors<Filters>;
@@ -69,7 +72,6 @@ const getFieldSelectors = <Filters extends object>(selectFilters: (state: RootSt
 const NONE: string[] = [];
 const WATCHLIST_ID_SELECTORS = { owned: selectOwnedWatchlistsIds, followed: selectFollowedWatchlistsIds };
 
-/** Filters that contain a list of selected ids or slugs. */
 type MultiSelectFilter = 'leagues' | 'teams' | 'competitions' | 'seasons' | 'watchlists';
 /** Filters whose options can all be selected with one tap. */
 type SelectAllFilter = Exclude<MultiSelectFilter, 'watchlists'>;
@@ -88,7 +90,7 @@ export type FilterHandle<Filters> = Pick<
   | 'toggleAll'
 >;
 
-interface Options<Filters> {
+interface ListFiltersOptions<Filters> {
   /** Whether in-season and classic cards can be selected like a season. */
   withClassicSeasons?: boolean;
   /** Price range filters, each with the filter that enables it. They are converted when the currency changes. */
@@ -101,7 +103,7 @@ interface Options<Filters> {
  */
 export const createListFilters = <Filters extends object>(
   list: FilterHandle<Filters>,
-  { withClassicSeasons = false, prices = {} }: Options<Filters> = {},
+  { withClassicSeasons = false, prices = {} }: ListFiltersOptions<Filters> = {},
 ) => {
   const { defaults, selectFilters, selectSport: sport, selectEffectiveFilters } = list;
   const getFilters = (state: RootState) => selectEffectiveFilters(state) as CommonFilters;
@@ -113,7 +115,7 @@ export const createListFilters = <Filters extends object>(
   const getValuesSelector = (filter: MultiSelectFilter) => (state: RootState) =>
     (getFilters(state)[getField(filter, state)] as string[] | undefined) ?? NONE;
   const hasValues = (filter: MultiSelectFilter) => (state: RootState) => getValuesSelector(filter)(state).length > 0;
-  const hasWatchlistsOf = (owner: keyof typeof WATCHLIST_ID_SELECTORS) => (state: RootState) =>
+  const hasSelectedWatchlists = (owner: keyof typeof WATCHLIST_ID_SELECTORS) => (state: RootState) =>
     getValuesSelector('watchlists')(state).some((id) => WATCHLIST_ID_SELECTORS[owner](state).includes(id));
 
   const selectGameweek = (state: RootState) =>
@@ -137,11 +139,11 @@ export const createListFilters = <Filters extends object>(
   const getListField = (filter: MultiSelectFilter, state: RootState) => getField(filter, state) as never;
   return {
     select: {
-      ...getFieldSelectors(selectEffectiveFilters, defaults),
+      ...createFieldSelectors(selectEffectiveFilters, defaults),
       sport,
       /** Whether the sheet shows a filter for the selected sport. */
       isShown: (filter: string) => (state: RootState) =>
-        isShownFor(filter === 'teams' ? getField('teams', state) : filter, sport(state), list.shownFor),
+        isFilterShown(filter === 'teams' ? getField('teams', state) : filter, sport(state), list.shownFor),
       /** Selected values, regardless of the field in which the list stores them. */
       selectedValues: {
         leagues: getValuesSelector('leagues'),
@@ -158,8 +160,8 @@ export const createListFilters = <Filters extends object>(
       hasLeagues: hasValues('leagues'),
       hasCompetitions: hasValues('competitions'),
       hasSeasons: hasValues('seasons'),
-      hasOwnedWatchlists: hasWatchlistsOf('owned'),
-      hasFollowedWatchlists: hasWatchlistsOf('followed'),
+      hasOwnedWatchlists: hasSelectedWatchlists('owned'),
+      hasFollowedWatchlists: hasSelectedWatchlists('followed'),
 
       // `selectLocale` makes the labels update when the language changes.
       teamsLabel: createSelector([getValuesSelector('teams'), selectTeamsOfSport, selectLocale], getSelectedTeamsLabel),
@@ -195,8 +197,8 @@ export const createListFilters = <Filters extends object>(
         (dispatch, getState) =>
           dispatch(list.toggleAll(getListField(filter, getState()), allOptions[filter](getState()))),
       /**
-       * Selects all owned or all followed watchlists, or clears them if any is selected. Other watchlists stay
-       * selected.
+       * Selects all owned or all followed watchlists of the selected sport, or deselects them if any of them is
+       * selected. Other watchlists stay selected.
        */
       toggleAllWatchlists:
         (owner: keyof typeof WATCHLIST_ID_SELECTORS): AppThunk<unknown> =>
@@ -210,7 +212,7 @@ export const createListFilters = <Filters extends object>(
             availableWatchlists.some((watchlist) => watchlist.id === id),
           );
           const others = (selectFilters(state)[name] as string[]).filter((id) => !ids.includes(id));
-          const watchlists = hasWatchlistsOf(owner)(state) ? others : [...others, ...ids];
+          const watchlists = hasSelectedWatchlists(owner)(state) ? others : [...others, ...ids];
           return dispatch(list.change({ [name]: watchlists } as Partial<Filters>));
         },
       /** Converts the price filters to another currency. They still match the same rows, so nothing is refetched. */
@@ -233,7 +235,7 @@ export const createListFilters = <Filters extends object>(
           );
           if (convertedRanges.every(([, range]) => range))
             dispatch(list.set({ ...Object.fromEntries(convertedRanges), localCurrency } as Partial<Filters>));
-          else dispatch(reportMissingRates());
+          else dispatch(reportMissingExchangeRates());
         },
     },
   };
@@ -246,18 +248,18 @@ export const createListFilters = <Filters extends object>(
 export type ListFilters<Filters extends object = object> = ReturnType<typeof createListFilters<Filters>>;
 
 /**
- * Filters for which a non-empty value isn't enough to count as active. Price ranges only count if they are enabled, and
- * sport-specific filters only if their sport is selected.
+ * Matches the names of filters that need more than a non-empty value to count as active. Price ranges only count if
+ * they are enabled, and sport-specific filters only if their sport is selected.
  */
-const COUNTED_SEPARATELY = /Range$|^(football|basketball|baseball)/;
+const SEPARATELY_COUNTED_FILTERS = /Range$|^(football|basketball|baseball)/;
 const isActive = ([name, value]: [string, unknown]) =>
   Array.isArray(value)
-    ? value.length > 0 && !COUNTED_SEPARATELY.test(name)
+    ? value.length > 0 && !SEPARATELY_COUNTED_FILTERS.test(name)
     : value === true || !!(value as ScoreFilterRecord | null)?.enabled;
 
 /**
- * Returns the number of active filters: non-empty lists, enabled switches and enabled scores. For filters of another
- * kind, such as the playing status, pass whether they are active as `others`.
+ * Returns the number of active filters: non-empty lists, enabled switches and enabled score filters. For filters of
+ * another kind, such as the playing status, pass whether they are active as `others`.
  */
 export const countActiveFilters = (filters: object, sport: Sports, ...others: boolean[]) => {
   const {

@@ -15,7 +15,7 @@ import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { memoizeByKey } from '@/utils/memoizeByKey';
 import { toArray } from '@/utils/toArray';
 import { withFields } from '@/utils/withFields';
-import { createSelectorsById } from './createSelectorsById';
+import { createGalleryListSelectors } from './createGalleryListSelectors';
 import * as types from './operationTypes';
 
 const ALL = 'all';
@@ -40,7 +40,7 @@ export const DEFAULT_GALLERY_CARDS_FILTERS: GalleryCardsFiltersRecord = {
   u23Only: false,
 };
 
-/** Returns the field of the playing status filter. All sports except basketball share football's. */
+/** Returns the name of the playing status filter for a sport. All sports except basketball share football's. */
 export const getPlayingStatusField = (sport: Sports) =>
   sport === Sports.VexaloBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus';
 
@@ -65,7 +65,7 @@ const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: st
   };
 };
 
-/** Cards of a gallery's manager. Each gallery has its own list. */
+/** Cards in a manager's gallery. Each gallery has its own list. */
 export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRecord, types.GalleryListRequest> =
   createFilteredList({
     name: 'galleryCards',
@@ -99,7 +99,7 @@ export const {
 } = galleryCards;
 
 /** Returns the number of active filters, including the sport unless it is "all". Teams don't count. */
-const countFilters = (filters: GalleryCardsFiltersRecord) => {
+const countActiveCardFilters = (filters: GalleryCardsFiltersRecord) => {
   const body = getGalleryCardsBody(filters, '');
   return [
     body.sport !== Sports.All,
@@ -121,7 +121,7 @@ export const getGalleryCardsFilterSheet = memoizeByKey((id) => {
   return {
     ...createListFilters(list),
     list,
-    selectActiveFilters: createSelector([list.selectEffectiveFilters], countFilters),
+    selectActiveFilters: createSelector([list.selectEffectiveFilters], countActiveCardFilters),
     // `selectLocale` makes the label update when the language changes.
     selectOrderLabel: createSelector(
       [list.selectFilters, selectLocale],
@@ -134,4 +134,4 @@ export const {
   selectLength: selectGalleryCardsLength,
   selectLoading: selectGalleryCardsLoading,
   selectActiveFilters: selectGalleryCardsActiveFilters,
-} = createSelectorsById(galleryCards, getGalleryCardsFilterSheet);
+} = createGalleryListSelectors(galleryCards, getGalleryCardsFilterSheet);

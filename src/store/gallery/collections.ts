@@ -21,7 +21,7 @@ export const selectSortedCollections = createSelector(
   [selectCollections, selectCollectionsPreferences],
   getShownCollections,
 );
-/** `undefined` until the collections are loaded. */
+/** Number of collections that match the filters, or `undefined` until the collections are loaded. */
 export const selectCollectionsTotalNumber = (state: RootState) => {
   if (!selectCollections(state)) return undefined;
   const { length } = selectSortedCollections(state);

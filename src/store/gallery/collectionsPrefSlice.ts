@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { CardsSortOrder, CollectionsSortOrder } from '@/constants/gallery';
 import { PlayerPositionsOptions } from '@/constants/positions';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 
 /**
  * Sort order, search and filters of the user's collections. A filter that is empty or contains "all" doesn't restrict
@@ -36,7 +36,7 @@ const initialState: CollectionsPreferences = {
   cardsSortOrder: CardsSortOrder.Power,
 };
 
-const setField = createSetter<CollectionsPreferences>();
+const setField = createFieldSetter<CollectionsPreferences>();
 
 export const collectionsPrefSlice = createSlice({
   name: 'collectionsPref',

@@ -7,8 +7,8 @@ import { getTransactionType } from '@/utils/transactions';
 import { galleryCards, getGalleryCardsFilterSheet } from './cards';
 import { galleryApi, type ManagerStatsQuery } from './galleryApi';
 import { resetGalleryState, upsertGallery } from './gallerySlice';
-import { rosterPrice, selectRoasterPriceRequestFilters } from './rosterPrice';
-import { getLastWeek, selectFilteredTransactionCards, transactions } from './transactions';
+import { rosterPrices, selectRoasterPriceRequestFilters } from './rosterPrice';
+import { getLastWeekRange, selectFilteredTransactionCards, transactions } from './transactions';
 
 const api = testApi();
 const id = 'user';
@@ -23,7 +23,7 @@ beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 
 describe.each([
   ['cards', galleryCards, 'POST_MANAGER_FILTER_CARDS_ENDPOINT'],
-  ['roster prices', rosterPrice, 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT'],
+  ['roster prices', rosterPrices, 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT'],
   ['transactions', transactions, 'GET_TRANSACTION_WITH_FILTERS_ENDPOINT'],
 ] as const)("a gallery's %s", (_, list, endpoint) => {
   test('are loaded page by page without duplicates, and refetched up to the last loaded row', async () => {
@@ -93,7 +93,7 @@ test('transactions are sorted by date, newest first, and cleared on sign-out', a
 });
 
 test('the default transaction range consists of full days', () => {
-  const times = Object.values(getLastWeek()).map((timestamp) => new Date(timestamp).toTimeString().slice(0, 8));
+  const times = Object.values(getLastWeekRange()).map((timestamp) => new Date(timestamp).toTimeString().slice(0, 8));
   expect(times).toEqual(['00:00:00', '23:59:59']);
 });
 
@@ -101,7 +101,7 @@ test('the totals returned for a manager are consistent', async () => {
   const store = createGalleryStore();
   const fetchData = <Data>(request: Promise<{ data?: Data }>) => request.then(({ data }) => data as Data);
   const { endpoints } = galleryApi;
-  store.dispatch(rosterPrice.of(id).set({ sport: Sports.All }));
+  store.dispatch(rosterPrices.of(id).set({ sport: Sports.All }));
   const filters = selectRoasterPriceRequestFilters(store.getState(), id);
   const galleryValue = await fetchData(
     store.dispatch(endpoints.getRoasterPriceValuation.initiate({ managerSlug, filters })),
@@ -141,7 +141,7 @@ test('the totals returned for a manager are consistent', async () => {
 
 test.each([
   ['cards', galleryCards],
-  ['roster prices', rosterPrice],
+  ['roster prices', rosterPrices],
 ] as const)("filters of one sport don't hide another sport's %s", async (_, list) => {
   const store = createGalleryStore();
   const { set, select } = list.of(id);
@@ -190,7 +190,7 @@ test('a value missing from the roster history is taken from the day before', asy
   expect(data?.roster_history?.items?.[1]).toMatchObject({ cards_owned: 4, estimated_gallery_value: 2 });
 });
 
-const card = { card: { TokenId: '0x1', Scarcity: 'RARE' as const }, player: { PlayerId: 'p1' } };
+const cardWithPlayer = { card: { TokenId: '0x1', Scarcity: 'RARE' as const }, player: { PlayerId: 'p1' } };
 test.each([
   ['trade', { received: 1, sent: 1, isPublicOffer: true, taker: 'other' }],
   ['trade', { received: 0, sent: 2, isPublicOffer: false, taker: 'me' }],
@@ -201,7 +201,7 @@ test.each([
   ['purchase', { received: 1, sent: 0, isPublicOffer: false, taker: 'other' }],
   ['sale', { received: 0, sent: 1, isPublicOffer: false, taker: 'other' }],
 ])('the transaction type is %s for the offer %j', (type, { received, sent, isPublicOffer, taker }) => {
-  const createCards = (count: number) => Array.from({ length: count }, () => card);
+  const createCards = (count: number) => Array.from({ length: count }, () => cardWithPlayer);
   const offer = { id: '1', kind: 'offer', date: '', isPriceReceived: true, isPublicOffer, takerId: taker } as const;
   expect(getTransactionType({ ...offer, received: createCards(received), sent: createCards(sent) }, 'me')).toBe(type);
 });

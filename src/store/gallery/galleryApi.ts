@@ -13,7 +13,7 @@ import {
   GET_REWARD_DETAILS_ENDPOINT,
   POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
 } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
 import { RestMethods } from '@/api/QBApi';
 import type { Currencies } from '@/constants/currencies';
 import { OverviewListSortId } from '@/constants/sortOrders';
@@ -38,7 +38,7 @@ import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
 import { fillMissingValues } from '@/utils/fillMissingValues';
 import { FINANCIAL_FIELDS } from '@/utils/managerStats';
-import { ROSTER_FIELDS } from '@/utils/rosterGraph';
+import { ROSTER_VALUE_FIELDS } from '@/utils/rosterGraph';
 import { withFields } from '@/utils/withFields';
 import type { toRequestFilters } from './rosterPrice';
 
@@ -153,7 +153,7 @@ export const galleryApi = apiSlice.injectEndpoints({
       }),
       transformResponse: (history: RosterHistoryRecord) => ({
         ...history,
-        items: history.items && fillMissingValues(history.items, ROSTER_FIELDS),
+        items: history.items && fillMissingValues(history.items, ROSTER_VALUE_FIELDS),
       }),
       keepUnusedDataFor: 0,
     }),
@@ -163,15 +163,15 @@ export const galleryApi = apiSlice.injectEndpoints({
     }),
     getCollectionDetail: build.query<CollectionDetailRecord, Collection>({
       query: (collection) => ({
-        endpoint: fillPath(GET_COLLECTION_DETAIL, { ...collection }),
+        endpoint: fillPathPlaceholders(GET_COLLECTION_DETAIL, { ...collection }),
         requiredField: 'totalCards',
       }),
     }),
     getCollectionOffers: build.query<CollectionOffersRecord, { teamId: string; scarcity: string; season: number }>({
-      query: (collection) => ({ endpoint: fillPath(GET_COLLECTION_OFFERS_ENDPOINT, collection) }),
+      query: (collection) => ({ endpoint: fillPathPlaceholders(GET_COLLECTION_OFFERS_ENDPOINT, collection) }),
     }),
     getPlayerCollectionCards: build.query<PlayerCollectionCardsRecord, Collection & { playerId: string }>({
-      query: (arg) => ({ endpoint: fillPath(GET_COLLECTION_CARDS, { ...arg }) }),
+      query: (arg) => ({ endpoint: fillPathPlaceholders(GET_COLLECTION_CARDS, { ...arg }) }),
       keepUnusedDataFor: 600,
     }),
   }),

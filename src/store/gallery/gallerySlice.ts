@@ -22,7 +22,7 @@ import { selectMainCurrency } from '@/store/user/selectors';
 import { galleryCards } from './cards';
 import { injuries } from './injuries';
 import { cardsOnSale } from './onSale';
-import { rosterPrice } from './rosterPrice';
+import { rosterPrices } from './rosterPrice';
 import { transactions } from './transactions';
 
 /** Settings, filters and lists of one gallery. */
@@ -44,7 +44,7 @@ export interface GalleryRecord {
   /** Filters of the financial stats. Without a currency, the user's main one is used. */
   managerStatsFilters: ManagerStatsFiltersRecord;
 }
-type State = EntityState<GalleryRecord, string>;
+type GalleryState = EntityState<GalleryRecord, string>;
 
 export interface ManagerStatsFiltersRecord {
   sports: Sports;
@@ -55,7 +55,7 @@ export const initialGalleryState = {
   cards: createListState<GalleryCardsFiltersRecord, GalleryCardRecord>(galleryCards.defaults),
   gridMode: false,
   gridCardsByLine: GALLERY_DEFAULT_CARDS_BY_LINE,
-  rosterPrice: createListState<RosterPriceFiltersRecord, RosterPriceRecord>(rosterPrice.defaults),
+  rosterPrice: createListState<RosterPriceFiltersRecord, RosterPriceRecord>(rosterPrices.defaults),
   roasterPriceCurrencyFilters: null,
   onSale: createListState<OnSaleFiltersRecord, OnSaleCardRecord>(cardsOnSale.defaults),
   injuries: createListState<InjuriesFiltersRecord, GalleryInjuryRecord>(injuries.defaults),
@@ -67,16 +67,16 @@ export const initialGalleryState = {
 export const galleryAdapter = createEntityAdapter<GalleryRecord>();
 
 type GalleryAction<Changes> = PayloadAction<{ id: string } & Changes>;
-const createFieldSetter =
+const createGalleryFieldSetter =
   <Field extends keyof GalleryRecord>() =>
-  (state: State, { payload: { id, ...changes } }: GalleryAction<Pick<GalleryRecord, Field>>) => {
+  (state: GalleryState, { payload: { id, ...changes } }: GalleryAction<Pick<GalleryRecord, Field>>) => {
     galleryAdapter.updateOne(state, { id, changes: changes as Partial<GalleryRecord> });
   };
-type ListName = 'cards' | 'injuries' | 'onSale' | 'rosterPrice' | 'transactions';
+type GalleryListName = 'cards' | 'injuries' | 'onSale' | 'rosterPrice' | 'transactions';
 /** Creates a reducer that clears a list when its tab is closed, but keeps its filters. */
 const createListReset =
-  (listName: ListName) =>
-  (state: State, { payload: { id } }: GalleryAction<object>) => {
+  (listName: GalleryListName) =>
+  (state: GalleryState, { payload: { id } }: GalleryAction<object>) => {
     const gallery = state.entities[id];
     if (gallery) Object.assign(gallery[listName], { rows: [], receivedCount: 0, shownCount: 0, loading: true });
   };
@@ -86,15 +86,15 @@ export const gallerySlice = createSlice({
   name: 'gallery',
   initialState: galleryAdapter.getInitialState(),
   reducers: {
-    /** Omitted fields keep their current value. In a new gallery, they get their initial value. */
+    /** Adds or updates a gallery. Omitted fields keep their current value, or the initial one in a new gallery. */
     upsertGallery: (state, { payload }: GalleryAction<Partial<GalleryRecord>>) => {
       const currentGallery = state.entities[payload.id] ?? { ...initialGalleryState, managerSlug: '' };
       galleryAdapter.setOne(state, { ...currentGallery, ...payload });
     },
     resetGalleryState: galleryAdapter.removeAll,
 
-    setGalleryCardsGridMode: createFieldSetter<'gridMode'>(),
-    setGalleryCardsGridCardsByLine: createFieldSetter<'gridCardsByLine'>(),
+    setGalleryCardsGridMode: createGalleryFieldSetter<'gridMode'>(),
+    setGalleryCardsGridCardsByLine: createGalleryFieldSetter<'gridCardsByLine'>(),
     setCurrencyToRoasterPriceFilters: (state, { payload }: GalleryAction<{ currency: Currencies }>) => {
       const { id, currency: roasterPriceCurrencyFilters } = payload;
       galleryAdapter.updateOne(state, { id, changes: { roasterPriceCurrencyFilters } });
@@ -109,7 +109,7 @@ export const gallerySlice = createSlice({
     ) => void Object.assign(state.entities[id]?.managerStatsFilters ?? {}, filters),
 
     resetCardsState: createListReset('cards'),
-    /** Also resets the currency to the user's main one. */
+    /** Clears the list and resets its currency to the user's main one. */
     resetRoasterPriceState: (state, action: GalleryAction<object>) => {
       createListReset('rosterPrice')(state, action);
       galleryAdapter.updateOne(state, { id: action.payload.id, changes: { roasterPriceCurrencyFilters: null } });
@@ -119,11 +119,11 @@ export const gallerySlice = createSlice({
     resetTransactionsState: createListReset('transactions'),
   },
   extraReducers: (builder) => {
-    galleryCards.addReducers(builder, (state: State, id) => state.entities[id]?.cards);
-    rosterPrice.addReducers(builder, (state: State, id) => state.entities[id]?.rosterPrice);
-    cardsOnSale.addReducers(builder, (state: State, id) => state.entities[id]?.onSale);
-    injuries.addReducers(builder, (state: State, id) => state.entities[id]?.injuries);
-    transactions.addReducers(builder, (state: State, id) => state.entities[id]?.transactions);
+    galleryCards.addReducers(builder, (state: GalleryState, id) => state.entities[id]?.cards);
+    rosterPrices.addReducers(builder, (state: GalleryState, id) => state.entities[id]?.rosterPrice);
+    cardsOnSale.addReducers(builder, (state: GalleryState, id) => state.entities[id]?.onSale);
+    injuries.addReducers(builder, (state: GalleryState, id) => state.entities[id]?.injuries);
+    transactions.addReducers(builder, (state: GalleryState, id) => state.entities[id]?.transactions);
   },
 });
 export const {

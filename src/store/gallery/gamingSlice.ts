@@ -13,13 +13,13 @@ interface RewardsPeriod {
   month: number;
   year: number;
 }
-/** Filters with an empty list aren't applied. */
+/** Filters for the rewards that a manager has won. Filters with an empty list aren't applied. */
 export interface GamingRewardsFiltersRecord {
   tiers: string[];
   scarcities: string[];
   /** Best and worst rank of the lineups that won the rewards. */
   rankLimits: readonly [number, number];
-  /** Shows only the top three ranks and ignores `rankLimits`. */
+  /** Whether to show only the top three ranks and ignore `rankLimits`. */
   podiumOnly: boolean;
 }
 interface GamingUtilityFiltersRecord {
@@ -50,7 +50,7 @@ const initialState = {
   rewardsFilters: DEFAULT_GAMING_STATS_REWARDS_FILTERS,
   utilityFilters: { ...DEFAULT_GAMING_UTILITY_CARDS_FILTERS, search: '' } as GamingUtilityFiltersRecord,
 };
-type State = typeof initialState;
+type GamingState = typeof initialState;
 
 /** Settings of the gaming stats, reset when the gallery is closed. */
 export const gamingSlice = createSlice({
@@ -62,7 +62,10 @@ export const gamingSlice = createSlice({
     setGamingStatsIsValueNow: (state, { payload }: PayloadAction<boolean>) => {
       state.isValueNow = payload;
     },
-    setGalleryGamingStatsFilters: (state: State, { payload }: PayloadAction<Partial<GamingRewardsFiltersRecord>>) => ({
+    setGalleryGamingStatsFilters: (
+      state: GamingState,
+      { payload }: PayloadAction<Partial<GamingRewardsFiltersRecord>>,
+    ) => ({
       ...state,
       rewardsFilters: { ...state.rewardsFilters, ...payload },
     }),

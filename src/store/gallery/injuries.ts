@@ -8,7 +8,7 @@ import { createFilteredList, type FilteredList } from '@/store/lists/filteredLis
 import { memoizeByKey } from '@/utils/memoizeByKey';
 import { toArray } from '@/utils/toArray';
 import { withFields } from '@/utils/withFields';
-import { createSelectorsById } from './createSelectorsById';
+import { createGalleryListSelectors } from './createGalleryListSelectors';
 import * as types from './operationTypes';
 
 export const DEFAULT_INJURIES_FILTERS: InjuriesFiltersRecord = {
@@ -16,7 +16,7 @@ export const DEFAULT_INJURIES_FILTERS: InjuriesFiltersRecord = {
   gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
 };
 
-/** Players of a gallery's manager who can't play. Each gallery has its own list. */
+/** Players in a manager's gallery who can't play. Each gallery has its own list. */
 export const injuries: FilteredList<InjuriesFiltersRecord, GalleryInjuryRecord, types.GalleryListRequest> =
   createFilteredList({
     name: 'injuries',
@@ -41,7 +41,7 @@ export const { loadFirst: getGalleryInjuries, loadAgain: refetchGalleryInjuries 
 export const updateGalleryInjuriesFilters = (id: string, filters: Partial<InjuriesFiltersRecord>) =>
   injuries.of(id).change(filters);
 
-const countFilters = ({ sport, gameweekFilterValue }: InjuriesFiltersRecord) =>
+const countActiveInjuryFilters = ({ sport, gameweekFilterValue }: InjuriesFiltersRecord) =>
   Number(sport !== DEFAULT_INJURIES_FILTERS.sport) +
   Number(gameweekFilterValue !== DEFAULT_INJURIES_FILTERS.gameweekFilterValue);
 
@@ -50,8 +50,8 @@ export const getInjuriesFilterSheet = memoizeByKey((id) => {
   return {
     ...createListFilters(list),
     list,
-    selectActiveFilters: createSelector([list.selectEffectiveFilters], countFilters),
+    selectActiveFilters: createSelector([list.selectEffectiveFilters], countActiveInjuryFilters),
   };
 });
 export const { selectRows: selectGalleryInjuries, selectActiveFilters: selectInjuriesActiveFilters } =
-  createSelectorsById(injuries, getInjuriesFilterSheet);
+  createGalleryListSelectors(injuries, getInjuriesFilterSheet);

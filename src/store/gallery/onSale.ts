@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { GET_GALLERY_GAMING_ON_SALE_ENDPOINT } from '@/api/endpoints';
 import { GALLERY_CARDS_BATCH_SIZE } from '@/constants/gallery';
 import { Sports } from '@/constants/sports';
-import type { CardsOnSaleRecord, OnSaleCardRecord, OnSaleFiltersRecord } from '@/records/gallery';
+import type { CardsOnSaleResponse, OnSaleCardRecord, OnSaleFiltersRecord } from '@/records/gallery';
 import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { toArray } from '@/utils/toArray';
@@ -24,20 +24,20 @@ export const cardsOnSale: FilteredList<OnSaleFiltersRecord, OnSaleCardRecord, ty
     request: (_, __, { address }) => ({
       endpoint: `${GET_GALLERY_GAMING_ON_SALE_ENDPOINT}/${encodeURIComponent(address)}`,
     }),
-    parseResponse: ({ offers }: CardsOnSaleRecord) => ({ offers: withFields(toArray(offers), 'card', 'player') }),
+    parseResponse: ({ offers }: CardsOnSaleResponse) => ({ offers: withFields(toArray(offers), 'card', 'player') }),
     getRows: ({ offers }) => offers,
     getRowId: ({ card }) => card.TokenId,
   },
 );
 export const { loadFirst: getGalleryOnSale } = cardsOnSale;
 
-const selectOnSale = (state: RootState, id: string) => cardsOnSale.of(id).select(state);
-export const selectOnSaleSport = (state: RootState, id: string) => selectOnSale(state, id).filters.sport;
+const selectOnSaleList = (state: RootState, id: string) => cardsOnSale.of(id).select(state);
+export const selectOnSaleSport = (state: RootState, id: string) => selectOnSaleList(state, id).filters.sport;
 export const selectFilteredOnSaleCards = createSelector(
-  [(state: RootState, id: string) => selectOnSale(state, id).rows, selectOnSaleSport],
+  [(state: RootState, id: string) => selectOnSaleList(state, id).rows, selectOnSaleSport],
   (cards, sport) => (sport === Sports.All ? cards : cards.filter(({ player }) => player.Sport === sport)),
 );
 export const selectCardsToDisplay = createSelector(
-  [selectFilteredOnSaleCards, (state: RootState, id: string) => selectOnSale(state, id).shownCount],
+  [selectFilteredOnSaleCards, (state: RootState, id: string) => selectOnSaleList(state, id).shownCount],
   (cards, shownCount) => cards.slice(0, shownCount),
 );

@@ -12,26 +12,26 @@ import type { PaginationInfo } from '@/store/lists/description';
 export interface GalleryListRequest extends SilentOption {
   id: string;
 }
-type Cards<Card> = { cards: readonly Card[] } & PaginationInfo;
+type CardsPage<Card> = { cards: readonly Card[] } & PaginationInfo;
 type Transactions = { transactions: readonly TransactionRecord[] } & PaginationInfo;
 
-export const getGalleryCards = createOperationType<Cards<GalleryCardRecord>, GalleryListRequest>(
+export const getGalleryCards = createOperationType<CardsPage<GalleryCardRecord>, GalleryListRequest>(
   'galleryCards/fetchedGalleryCards',
 );
-export const loadMoreGalleryCards = createOperationType<Cards<GalleryCardRecord>, GalleryListRequest>(
+export const loadMoreGalleryCards = createOperationType<CardsPage<GalleryCardRecord>, GalleryListRequest>(
   'galleryCards/loadMore',
 );
-export const refetchGalleryCards = createOperationType<Cards<GalleryCardRecord>, GalleryListRequest>(
+export const refetchGalleryCards = createOperationType<CardsPage<GalleryCardRecord>, GalleryListRequest>(
   'galleryCards/refetch',
 );
 
-export const getGalleryRoasterPrice = createOperationType<Cards<RosterPriceRecord>, GalleryListRequest>(
+export const getGalleryRoasterPrice = createOperationType<CardsPage<RosterPriceRecord>, GalleryListRequest>(
   'galleryRoaster/fetchedRoasterPrice',
 );
-export const loadMoreRoasterPrice = createOperationType<Cards<RosterPriceRecord>, GalleryListRequest>(
+export const loadMoreRoasterPrice = createOperationType<CardsPage<RosterPriceRecord>, GalleryListRequest>(
   'galleryRoaster/loadMore',
 );
-export const refetchRoasterPrice = createOperationType<Cards<RosterPriceRecord>, GalleryListRequest>(
+export const refetchRoasterPrice = createOperationType<CardsPage<RosterPriceRecord>, GalleryListRequest>(
   'galleryRoaster/refetch',
 );
 

@@ -15,7 +15,7 @@ import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { memoizeByKey } from '@/utils/memoizeByKey';
 import { toArray } from '@/utils/toArray';
 import { withFields } from '@/utils/withFields';
-import { createSelectorsById } from './createSelectorsById';
+import { createGalleryListSelectors } from './createGalleryListSelectors';
 import * as types from './operationTypes';
 
 export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
@@ -23,7 +23,7 @@ export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
   order: RoasterPriceListSortId.HIGHEST_TO_LOWEST,
   scarcities: [],
   footballPositions: [],
-  basketballPositions: [], // Unused, because the filter sheet has no basketball positions.
+  basketballPositions: [], // Always empty, because the filter sheet has no basketball positions.
   baseballPositions: [],
   leagues: [],
   graphType: 'scarcity',
@@ -40,7 +40,7 @@ const SORT_CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'a
   LOWEST_TO_HIGHEST_WEEK_VARIATION: ['last_week_variation', 'asc'],
 };
 
-/** Currency in which the prices of the cards and their graph are shown. */
+/** Currency for the card prices and the price graph. */
 export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string): Currencies =>
   state.gallery.entities[id]?.roasterPriceCurrencyFilters ?? selectMainCurrency(state);
 
@@ -57,7 +57,7 @@ const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Curren
 };
 
 /** Cards in a gallery with their prices. Each gallery has its own list. */
-export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceRecord, types.GalleryListRequest> =
+export const rosterPrices: FilteredList<RosterPriceFiltersRecord, RosterPriceRecord, types.GalleryListRequest> =
   createFilteredList({
     name: 'rosterPrice',
     kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.rosterPrice },
@@ -87,25 +87,25 @@ export const {
   loadFirst: getGalleryRoasterPrice,
   loadNext: loadMoreRoasterPrice,
   loadAgain: refetchRoasterPrice,
-} = rosterPrice;
+} = rosterPrices;
 
-const countFilters = (filters: RosterPriceFiltersRecord) => {
+const countActiveRosterFilters = (filters: RosterPriceFiltersRecord) => {
   const { league, position, scarcity, sport } = toRequestFilters(filters);
   return [sport !== Sports.All, scarcity.length, position.length, league.length].filter(Boolean).length;
 };
 
 /** Filters for the request that returns the roster's total value. */
 export const selectRoasterPriceRequestFilters = createSelector(
-  [(state: RootState, id: string) => rosterPrice.of(id).selectEffectiveFilters(state)],
+  [(state: RootState, id: string) => rosterPrices.of(id).selectEffectiveFilters(state)],
   toRequestFilters,
 );
 
 export const getRosterPriceFilterSheet = memoizeByKey((id) => {
-  const list = rosterPrice.of(id);
+  const list = rosterPrices.of(id);
   return {
     ...createListFilters(list),
     list,
-    selectActiveFilters: createSelector([list.selectEffectiveFilters], countFilters),
+    selectActiveFilters: createSelector([list.selectEffectiveFilters], countActiveRosterFilters),
     // `selectLocale` makes the label update when the language changes.
     selectOrderLabel: createSelector(
       [list.selectFilters, selectLocale],
@@ -119,4 +119,4 @@ export const {
   selectLoading: selectRoasterPriceLoading,
   selectFilters: selectRoasterPriceFilters,
   selectActiveFilters: selectRoasterPriceActiveFilters,
-} = createSelectorsById(rosterPrice, getRosterPriceFilterSheet);
+} = createGalleryListSelectors(rosterPrices, getRosterPriceFilterSheet);

@@ -1,10 +1,10 @@
 import { providesRecords } from '@/store/sharedRecords';
-import { extractPriceAlerts, extractFavorites } from '@/utils/playerRows';
+import { extractPriceAlertFlags, extractFavoriteFlags } from '@/utils/playerRows';
 import * as types from './operationTypes';
 
 providesRecords([types.getGalleryCards, types.loadMoreGalleryCards, types.refetchGalleryCards], {
-  alerts: ({ cards }) => extractPriceAlerts(cards),
-  favourites: ({ cards }) => extractFavorites(cards, 'favorited'),
+  alerts: ({ cards }) => extractPriceAlertFlags(cards),
+  favourites: ({ cards }) => extractFavoriteFlags(cards, 'favorited'),
 });
 
 providesRecords([types.getGalleryRoasterPrice, types.loadMoreRoasterPrice, types.refetchRoasterPrice], {

@@ -13,17 +13,17 @@ import type { RootState } from '@/store/store';
 import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { memoizeByKey } from '@/utils/memoizeByKey';
 import { sortTransactionsByDate, getTransactionRecords } from '@/utils/transactions';
-import { createSelectorsById } from './createSelectorsById';
+import { createGalleryListSelectors } from './createGalleryListSelectors';
 import * as types from './operationTypes';
 
 const ALL = 'all';
 /** Returns an ISO timestamp without milliseconds. */
-const toTimestamp = (time: number | Date) => new Date(time).toISOString().replace(/\.\d+/, '');
+const toIsoTimestamp = (time: number | Date) => new Date(time).toISOString().replace(/\.\d+/, '');
 
 /** Returns the default date range. It consists of full days, like the ranges that the user selects. */
-export const getLastWeek = () => {
+export const getLastWeekRange = () => {
   const now = Date.now();
-  return { start: toTimestamp(startOfDay(subDays(now, 7))), end: toTimestamp(endOfDay(now)) };
+  return { start: toIsoTimestamp(startOfDay(subDays(now, 7))), end: toIsoTimestamp(endOfDay(now)) };
 };
 export const DEFAULT_TRANSACTION_CARDS_FILTERS: TransactionFiltersRecord = {
   sport: Sports.VexaloFootball,
@@ -35,18 +35,18 @@ export const DEFAULT_TRANSACTION_CARDS_FILTERS: TransactionFiltersRecord = {
   baseballPositions: [],
   leagues: [],
   dateType: TransactionDateTypeFilter.AllTime,
-  dateRange: getLastWeek(),
+  dateRange: getLastWeekRange(),
 };
 
 const getDateRange = ({ dateType, dateRange }: TransactionFiltersRecord): [start: string, end: string] | undefined => {
   if (dateType === TransactionDateTypeFilter.Range) return [dateRange.start, dateRange.end];
   const now = Date.now();
   return dateType === TransactionDateTypeFilter.LastDay
-    ? [toTimestamp(now - ONE_DAY_AS_MS), toTimestamp(now)]
+    ? [toIsoTimestamp(now - ONE_DAY_AS_MS), toIsoTimestamp(now)]
     : undefined;
 };
 
-const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
+const ALL_SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
 /** Returns the query string. A parameter is repeated for each of its values. */
 const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string => {
   const { sport, type, buyType, scarcities, leagues } = filters;
@@ -57,7 +57,7 @@ const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string
     ['position', filters[getSportFilterFields(sport).positions]],
     ['league', leagues],
     ['scarcity', scarcities],
-    ['sports', sport === Sports.All ? SPORTS : [sport]],
+    ['sports', sport === Sports.All ? ALL_SPORTS : [sport]],
     ['startDate', dates ? [dates[0]] : []],
     ['endDate', dates ? [dates[1]] : []],
   ];
@@ -66,7 +66,7 @@ const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string
     .join('&');
 };
 
-/** Cards that the manager of a gallery has bought, sold, traded or won. */
+/** A manager's transactions, except for instant buys. */
 export const transactions: FilteredList<TransactionFiltersRecord, TransactionRecord, types.GalleryListRequest> =
   createFilteredList({
     name: 'transactions',
@@ -92,7 +92,7 @@ export const {
   loadAgain: refetchTransactions,
 } = transactions;
 
-const countFilters = (filters: TransactionFiltersRecord) => {
+const countActiveTransactionFilters = (filters: TransactionFiltersRecord) => {
   return [
     filters.sport !== Sports.All,
     filters[getSportFilterFields(filters.sport).positions].length > 0,
@@ -104,7 +104,7 @@ const countFilters = (filters: TransactionFiltersRecord) => {
   ].filter(Boolean).length;
 };
 
-/** Transactions sorted by date, because the server groups those of a page by kind. */
+/** Transactions sorted by date, because the server groups each page by kind. */
 export const selectFilteredTransactionCards = createSelector(
   [(state: RootState, id: string) => transactions.of(id).select(state).rows],
   sortTransactionsByDate,
@@ -115,7 +115,7 @@ export const getTransactionsFilterSheet = memoizeByKey((id) => {
   return {
     ...createListFilters(list),
     list,
-    selectActiveFilters: createSelector([list.selectEffectiveFilters], countFilters),
+    selectActiveFilters: createSelector([list.selectEffectiveFilters], countActiveTransactionFilters),
   };
 });
 
@@ -123,7 +123,7 @@ export const {
   selectLength: selectGalleryTransactionsResultsNumber,
   selectLoading: selectTransactionLoading,
   selectActiveFilters: selectTransactionsActiveFilters,
-} = createSelectorsById(transactions, getTransactionsFilterSheet);
+} = createGalleryListSelectors(transactions, getTransactionsFilterSheet);
 
 /** Changes filters. The list is refetched once the user stops changing them. */
 export const updateGalleryTransactionsFilters = (id: string, filters: Partial<TransactionFiltersRecord>) =>

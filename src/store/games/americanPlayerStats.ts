@@ -8,7 +8,7 @@ import type {
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
 /** Returns the game stats of the user's players. */
-export const getOwnPlayersStats = <Stats>(
+export const getUserPlayerStats = <Stats>(
   games: readonly GameWithPlayersRecord[],
 ): AmericanPlayerStatsByGameRecord<Stats>[] =>
   games.flatMap(({ game, playersInGame }) =>
@@ -30,8 +30,8 @@ export const getAllBasketballPlayersStatsByGame = ({ game, home, away }: Basketb
     .map((entry) => ({ ...entry, id: getPlayerStatsByGameId(entry.player.PlayerId, game.game.GameId) }));
 
 /**
- * Moves the stats into a `stats` field, because the response mixes them with the other fields of a player. Players who
- * both bat and pitch are listed twice.
+ * Returns the stats of all players in a game, moved into a `stats` field, because the response mixes them with the
+ * other fields of a player. Players who both bat and pitch are listed twice.
  */
 export const getAllBaseballPlayersStatsByGame = ({ game, home, away }: BaseballGameResponse) =>
   [away?.positions, home?.positions]

@@ -2,13 +2,13 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord, BasketballStatsRecord } from '@/records/basketballGames';
 import { newBasketballLiveStats } from '@/store/liveGames/operationTypes';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { getSequenceNumber } from '@/store/sequence';
 import { collectRecords } from '@/store/sharedRecords';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-export const basketballStatsAdapter = createRecordCache<BasketballPlayerStatsByGameRecord>(({ id }) => id);
-/** Stats that never decrease during a game. The score isn't one of them, because turnovers lower it. */
+export const basketballStatsAdapter = createRecordCacheAdapter<BasketballPlayerStatsByGameRecord>(({ id }) => id);
+/** Stats that only decrease when they are corrected. The score isn't one of them, because turnovers lower it. */
 const INCREASING_STATS = [
   'points',
   'totalRebounds',
@@ -19,7 +19,7 @@ const INCREASING_STATS = [
   'fouls',
   'threePtMade',
 ] as const;
-/** Whether any received stat is lower than the cached one, which is the case after a correction. */
+/** Whether any of `INCREASING_STATS` is lower than its cached value, because of a correction or a late event. */
 export const hasDecreasedStats = (received: BasketballStatsRecord, cached: BasketballStatsRecord) =>
   INCREASING_STATS.some((name) => (received[name] ?? 0) < (cached[name] ?? 0));
 /** Returns the received stats, with each number at least as high as the cached one. */
@@ -62,7 +62,7 @@ export const basketballPlayersStatsByGameSlice = createSlice({
   },
 });
 
-export const baseballStatsAdapter = createRecordCache<BaseballPlayerStatsByGameRecord>(({ id }) => id);
+export const baseballStatsAdapter = createRecordCacheAdapter<BaseballPlayerStatsByGameRecord>(({ id }) => id);
 export const baseballPlayersStatsByGameSlice = createSlice({
   name: 'baseballPlayersStatsByGame',
   initialState: baseballStatsAdapter.getInitialState(),

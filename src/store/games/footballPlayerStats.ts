@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import type { GameweekPerformerRecord, ImpactPlayerResponse } from '@/records/analysis';
+import type { GameweekPerformerRecord, ImpactPlayerRow } from '@/records/analysis';
 import type { FeaturedGameRecord } from '@/records/games';
 import type {
   FootballPlayerGameStatsRecord,
@@ -58,8 +58,11 @@ export const formatPlayerStatsFromGames = (
     })),
   );
 
-/** Omits players of other games, because the response only contains `hasLineups` for featured games. */
-export const formatPlayersInFeaturedGames = (
+/**
+ * Returns the stats of the players in featured games. Players of other games are omitted, because the games' status and
+ * `hasLineups` are read from `featuredGames`.
+ */
+export const formatPlayerStatsFromFeaturedGames = (
   players: PlayersByGameId,
   featuredGames: readonly FeaturedGameRecord[],
 ): FootballPlayerStatsByGameRecord[] =>
@@ -104,10 +107,10 @@ export const getPerformersStatsByGame = (
   }));
 
 /**
- * Impact players are returned without the user's lineups. Their records get an empty id, so they only update stats that
- * are already cached.
+ * Returns the stats of impact players. The response doesn't contain the user's lineups, so the records get an empty id
+ * and only update stats that are already cached.
  */
-export const getImpactPlayersStats = (players: readonly ImpactPlayerResponse[]): FootballPlayerStatsByGameRecord[] =>
+export const getImpactPlayerStats = (players: readonly ImpactPlayerRow[]): FootballPlayerStatsByGameRecord[] =>
   players.flatMap(({ player, game: { game }, game_stats }) =>
     game.GameId && game_stats?.stats
       ? {
@@ -120,8 +123,8 @@ export const getImpactPlayersStats = (players: readonly ImpactPlayerResponse[]):
   );
 
 /**
- * Returns the stats of the players in these lineups. Other managers' records have the manager's slug in their id. With
- * `slugFromLineup`, it is taken from the lineup, otherwise from `managerSlug`.
+ * Returns the stats of the players in these lineups. The ids of other managers' records end with the manager's slug,
+ * which is `managerSlug` or, with `slugFromLineup`, the slug in the lineup.
  */
 export const formatFootballLineupResultsToStats = (
   lineups: readonly FootballLineup[],
@@ -135,12 +138,12 @@ export const formatFootballLineupResultsToStats = (
       const { player, card, allLineups = defaultLineups } = lineupPlayer;
       // A player without a game must not get the game of their current club, except in tournament results.
       const hadNoGame = !slugFromLineup && !!lineupPlayer.game && !lineupPlayer.game.GameId;
-      const row = findGameOfCard(lineupPlayer, games) ?? games[player.TeamId ?? ''];
-      if (!row?.game || hadNoGame) return { ...getPlayerFields(player, '', slug), lineups: allLineups };
+      const gameWithTeams = findGameOfCard(lineupPlayer, games) ?? games[player.TeamId ?? ''];
+      if (!gameWithTeams?.game || hadNoGame) return { ...getPlayerFields(player, '', slug), lineups: allLineups };
       const playerStats = stats[player.PlayerId];
       return {
-        ...getPlayerFields(player, row.game.GameId, slug),
-        ...getStatsFields(row.game, playerStats),
+        ...getPlayerFields(player, gameWithTeams.game.GameId, slug),
+        ...getStatsFields(gameWithTeams.game, playerStats),
         lineups: allLineups,
         position: card.Position,
         VX5Score: playerStats?.VX5Score ?? 0,

@@ -1,5 +1,5 @@
 import { GET_PLAYER_MOMENTUM, GET_PLAYER_STATS } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
 import type { PlayerInGameKey, PlayerMomentumRecord } from '@/records/games';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { apiSlice } from '@/store/apiSlice';
@@ -9,7 +9,7 @@ export const footballPlayersStatsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getPlayerStats: build.query<FootballScoreSheetRecord, PlayerInGameKey>({
       query: ({ gameId, playerId }) => ({
-        endpoint: `${fillPath(GET_PLAYER_STATS, { playerId, gameId })}?withPickscore=1&withQBScores=1&withOdds=1`,
+        endpoint: `${fillPathPlaceholders(GET_PLAYER_STATS, { playerId, gameId })}?withPickscore=1&withQBScores=1&withOdds=1`,
         requiredField: 'player',
       }),
       keepUnusedDataFor: 1800,

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { getSequenceNumber } from '@/store/sequence';
 import { collectRecords } from '@/store/sharedRecords';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
@@ -8,7 +8,9 @@ import { omitUndefined } from '@/utils/omitUndefined';
 import { formatPlayerStatsFromScoreSheet } from './footballPlayerStats';
 import { getPlayerStats } from './operationTypes';
 
-export const footballPlayersStatsByGameAdapter = createRecordCache<FootballPlayerStatsByGameRecord>(({ id }) => id);
+export const footballPlayersStatsByGameAdapter = createRecordCacheAdapter<FootballPlayerStatsByGameRecord>(
+  ({ id }) => id,
+);
 const { selectById, upsertMany } = footballPlayersStatsByGameAdapter;
 
 /** Stats of football players by game. Fields missing from a response keep their cached values. */

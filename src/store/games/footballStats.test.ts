@@ -99,22 +99,22 @@ test('lineups update the stats of their players, with separate ids for each mana
   expect(findById('p1g1-noah')).toMatchObject({ playerId: 'p1', gameId: 'g1', lineups: [otherLineup] });
 });
 
-test('a player’s latest score applies to all managers’ lineups, which keep their own position and lineups', () => {
+test('a player’s latest score applies to all managers’ records, which keep their own position and lineups', () => {
   const store = createStore();
   const findById = (id: string) => selectFootballPlayersStatsByGameById(store.getState(), id);
-  const withScore = (VX5Score: number) => ({
+  const createStatsWithScore = (VX5Score: number) => ({
     ...STATS_AND_GAMES,
     stats: { p1: { ...STATS_AND_GAMES.stats.p1, VX5Score } },
   });
   const ownLineupsReceived = (VX5Score: number) =>
     getFootballLineupsResults.fulfilled(
-      { ...RESULTS, lineups: { ...withScore(VX5Score), lineups: [LINEUP] } },
+      { ...RESULTS, lineups: { ...createStatsWithScore(VX5Score), lineups: [LINEUP] } },
       createMeta(undefined),
     );
   const rivalCard = { ...createCard('p1', 'g1'), card: { Position: 'Forward' }, allLineups: [otherLineup] };
   const rivalLineup = { ...LINEUP, players: { rare_players: [rivalCard] } };
   const rivalLineupsReceived = (VX5Score: number) => {
-    const tournamentResults = { ...withScore(VX5Score), managers: [{ lineup: rivalLineup }] };
+    const tournamentResults = { ...createStatsWithScore(VX5Score), managers: [{ lineup: rivalLineup }] };
     return getManagersTournamentPerformance.fulfilled(
       { sport: Sports.VexaloFootball, tournamentResults },
       createMeta(undefined),
@@ -139,7 +139,7 @@ test('a player’s latest score applies to all managers’ lineups, which keep t
   ]);
 });
 
-test('a score sheet updates the stats it contains and keeps the others', async () => {
+test('a score sheet updates a player’s stats, but keeps a decisive score that it doesn’t contain', async () => {
   const store = createStore();
   store.dispatch(getFootballLineupsResults.fulfilled(RESULTS, createMeta(undefined)));
   const scoreSheet: FootballScoreSheetRecord = {
@@ -164,7 +164,7 @@ test('a score sheet updates the stats it contains and keeps the others', async (
   expect(record?.stats).toMatchObject({ VX5ScoreDF: '52.5', Goals: 2, Saves: 0, Level: 45 });
 });
 
-test('game data is merged from all responses, and teams without a game are ignored', () => {
+test('game data is merged from different responses, and teams without a game are ignored', () => {
   const store = createStore();
   const findById = (id: string) => selectFootballGameById(store.getState(), id);
   const featuredGame = {

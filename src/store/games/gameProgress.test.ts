@@ -25,7 +25,7 @@ import { setUser } from '@/store/user/userSlice';
 import { changeResponse } from '@/testing/changeResponse';
 import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
-import { flushDebounced } from '@/utils/debounce';
+import { flushDebouncedCalls } from '@/utils/debounce';
 import { selectGameRow } from './gameProgress';
 import { fetchGames } from './operations';
 import {
@@ -75,8 +75,8 @@ test.each([
     await store.dispatch(updateGame(gameId, sport));
     const newestGame = find();
     expect(newestGame).not.toEqual(gameBefore);
-    // Compare the game without its players. They come from a separate request, which may be sent before or after the 15
-    // minutes.
+    // Compare the game without its players. They come from a separate response, which may be from before or after the
+    // 15 minutes.
     const row = () => selectGameRow(store.getState(), gameId);
     const newestRow = row();
     slowRequest.respond();
@@ -117,7 +117,7 @@ test.each([
   ['an earlier half-inning', createBaseballGame(inProgress, 5, 'B', 3), createBaseballGame(inProgress, 5, 'T', 3)],
   ['fewer runs', createBaseballGame(inProgress, 5, 'B', 3), createBaseballGame(inProgress, 5, 'B', 2)],
   ['a game in progress', createBaseballGame(closed, 9, 'B', 3), createBaseballGame(inProgress, 9, 'B', 3)],
-])('a late baseball event that reports %s is ignored', (_, currentGame, lateEvent) => {
+])('a late baseball event that reports %s doesn’t revert the game', (_, currentGame, lateEvent) => {
   const store = createStore();
   for (const row of [currentGame, lateEvent]) store.dispatch(newBaseballLiveEventReceived(row));
   expect(selectGameRow(store.getState(), 'g1')).toEqual(currentGame);
@@ -194,12 +194,12 @@ test('corrected points trigger a request, while the rest of the event is shown i
   receive(points, 20);
   expect(getCurrent()).toMatchObject({ points: points + 1, totalRebounds: 21 });
   const requestCount = api.requests('GET_BASKETBALL_GAME_ENDPOINT').length;
-  flushDebounced();
+  flushDebouncedCalls();
   while (getCurrent()?.points !== points) await new Promise((done) => setTimeout(done, 20));
   expect(api.requests('GET_BASKETBALL_GAME_ENDPOINT')).toHaveLength(requestCount + 1);
 
-  // After a failed request, the page's next refresh fetches the correction, even though recent plays make the game look
-  // up to date.
+  // After a failed request, the page's next refresh fetches the correction, even though an earlier request makes the
+  // game look up to date.
   receive(points + 1, 20);
   api.fault('GET_BASKETBALL_GAME_ENDPOINT', '500');
   await store.dispatch(updateGame(gameId, VexaloBasketball));

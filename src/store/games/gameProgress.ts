@@ -1,21 +1,21 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { GameRow, GameProgress } from '@/records/games';
-import { baseballDetailsAdapter } from '@/store/liveGames/liveBaseballSlices';
-import { basketballDetailsAdapter } from '@/store/liveGames/liveBasketballSlices';
-import type { Records } from '@/store/recordCache';
+import { baseballGameDetailsAdapter } from '@/store/liveGames/liveBaseballSlices';
+import { basketballGameDetailsAdapter } from '@/store/liveGames/liveBasketballSlices';
+import type { CachedRecords } from '@/store/recordCache';
 import type { RootState } from '@/store/store';
 import { footballGamesAdapter } from './footballGamesSlice';
 
 export interface GameCaches {
-  footballGames: Records<RootState['footballGames']>;
-  liveBasketballGameDetails: Records<RootState['liveBasketballGameDetails']>;
-  liveBaseballGamesDetails: Records<RootState['liveBaseballGamesDetails']>;
+  footballGames: CachedRecords<RootState['footballGames']>;
+  liveBasketballGameDetails: CachedRecords<RootState['liveBasketballGameDetails']>;
+  liveBaseballGamesDetails: CachedRecords<RootState['liveBaseballGamesDetails']>;
 }
 
 /** Returns a game's current score and status for any sport, from the record that all screens share. */
 export const selectGameRow = (state: GameCaches, gameId: string): GameRow | undefined =>
-  basketballDetailsAdapter.selectById(state.liveBasketballGameDetails, gameId) ??
-  baseballDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId) ??
+  basketballGameDetailsAdapter.selectById(state.liveBasketballGameDetails, gameId) ??
+  baseballGameDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId) ??
   footballGamesAdapter.selectById(state.footballGames, gameId)?.game;
 
 const mergeGameProgress = weakMapMemoize((storedGame: object, game: GameRow): GameProgress => ({
@@ -32,7 +32,7 @@ const mergeGameProgress = weakMapMemoize((storedGame: object, game: GameRow): Ga
   hasLineups: game.HasLineups,
 }));
 /** Adds the current score and status to a stored game. Returns the same object as long as nothing changes. */
-export const withGameProgress = <StoredGame extends { gameId: string }>(state: GameCaches, storedGame: StoredGame) => {
+export const addGameProgress = <StoredGame extends { gameId: string }>(state: GameCaches, storedGame: StoredGame) => {
   const game = selectGameRow(state, storedGame.gameId);
   return game && (mergeGameProgress(storedGame, game) as StoredGame & GameProgress);
 };

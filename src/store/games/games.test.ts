@@ -101,7 +101,7 @@ describe('the user’s players in a game', () => {
   });
 });
 
-test('points and runs are stored in the same fields as goals', () => {
+test('points and runs are returned in the same fields as goals', () => {
   const { getState } = createStoreWithGames([createGame('g1', { HomeGoals: 0, HomeScore: 87 })]);
   expect(selectGameToDisplayById(getState(), 'g1')).toMatchObject({ homeGoals: 87, awayGoals: 0 });
 });

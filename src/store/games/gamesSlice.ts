@@ -3,12 +3,13 @@ import { ORDERED_DEFAULT_GAME_PREFERENCES } from '@/constants/gameweeks';
 import type { GamesPreferencesRecord } from '@/records/games';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
+import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/requestStatus';
 import { getDefaultSelectedDayAndIndex, getGameweekDays } from '@/utils/gamesList';
 import { fetchGames } from './operationTypes';
 
+/** State of the games page. The games themselves are in `gamesToDisplaySlice`. */
 const initialState = {
-  /** Setting this to `false` makes the visible list refetch its games. */
+  /** Setting this to `false` makes the visible list refetch its games if they may be outdated. */
   areGamesUpToDate: false,
   /** When the last request ended. Empty after the gameweek has changed. */
   lastFetchTime: '',
@@ -19,12 +20,14 @@ const initialState = {
   hasFailed: false,
   refreshing: false,
   requestId: '',
+  /** Id of the selected gameweek. */
+  gameweekId: '',
   pinnedGamesExpanded: true,
   preferences: ORDERED_DEFAULT_GAME_PREFERENCES as GamesPreferencesRecord,
   /** Days of the selected gameweek, see `getGameweekDays`. */
   gameweekDays: [] as string[],
   selectedDayIndex: 0,
-  /** When the selected day last changed, in milliseconds. 0 until the first change. */
+  /** When another day of the gameweek was last selected, in milliseconds. 0 until then. */
   daySelectedAt: 0,
 };
 type GamesState = typeof initialState;
@@ -89,7 +92,9 @@ export const gamesSlice = createSlice({
         state.areGamesUpToDate = false;
         state.lastFetchTime = '';
         state.hasFailed = false;
-        ignorePendingRequest(state);
+        // If the same gameweek is selected again, its pending request isn't repeated.
+        if (payload.id !== state.gameweekId) ignorePendingRequest(state);
+        state.gameweekId = payload.id;
       });
   },
 });

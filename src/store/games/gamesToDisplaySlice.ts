@@ -14,13 +14,13 @@ export const gamesToDisplayAdapter = createEntityAdapter<ListedGameRecord, strin
   selectId: ({ gameId }) => gameId,
 });
 
-const ADD_PLAYERS_BY_SPORT: Partial<Record<Sports, typeof getLinedUpPlayersInGames>> = {
+const ADD_PLAYERS_FUNCTIONS: Partial<Record<Sports, typeof getLinedUpPlayersInGames>> = {
   [Sports.VexaloFootball]: getLinedUpPlayersInGames,
   [Sports.VexaloBasketball]: getLinedUpPlayersInBasketballGames,
   [Sports.VexaloBaseball]: getLinedUpPlayersInBaseballGames,
 };
 
-/** Listed games of all gameweeks visited so far. `withGameProgress` adds their current score and status. */
+/** Listed games of all gameweeks visited so far. `addGameProgress` adds their current score and status. */
 export const gamesToDisplaySlice = createSlice({
   name: 'gamesToDisplay',
   initialState: gamesToDisplayAdapter.getInitialState(),
@@ -28,9 +28,9 @@ export const gamesToDisplaySlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(fetchGames.fulfilled, (state, { payload: { games, gameweek, playersMap, sport } }) => {
-        const gamesWithPlayers = ADD_PLAYERS_BY_SPORT[sport]?.(games, playersMap) ?? [];
+        const gamesWithPlayers = ADD_PLAYERS_FUNCTIONS[sport]?.(games, playersMap) ?? [];
         const listedGames = getGamesToDisplay(gamesWithPlayers, sport, gameweek.id);
-        // Also removes games that were moved to another gameweek.
+        // Replace all games of the gameweek, so that games moved to another gameweek are removed.
         replaceMany(gamesToDisplayAdapter, state, listedGames, ({ gameweekId }) => gameweekId === gameweek.id);
       })
       .addCase(pinGame.fulfilled, (state, { payload: { gameId, pin } }) => {

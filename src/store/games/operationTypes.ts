@@ -6,7 +6,10 @@ import { createOperationType } from '@/store/createOperation';
 import { createQueryType } from '@/store/createQueryType';
 import { registerUserChanges } from '@/store/userChanges';
 
-/** Fetches a gameweek's games and the user's players in them. Rejected with the time of the failure. */
+/**
+ * Fetches the selected gameweek's games and the user's players in them. If a request fails, the payload of the rejected
+ * action is the current time.
+ */
 export const fetchGames = createOperationType<{
   games: GamesListItemRecord[];
   gameweek: GameweekRecord;
@@ -15,7 +18,7 @@ export const fetchGames = createOperationType<{
   timestamp: string;
 }>('games/gamesFetched');
 
-/** `gameweekId` is the server's id of the selected gameweek. */
+/** Pins or unpins a game. `gameweekId` is the server's id of the selected gameweek. */
 export const pinGame = createOperationType<
   { gameId: string; gameweekId: string; pin: boolean },
   { gameId: string; pin: boolean }

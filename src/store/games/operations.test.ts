@@ -21,7 +21,7 @@ import {
   selectFootballGameById,
   selectFootballPlayersStatsByGameById,
   selectGamesPreferences,
-  selectHaveGamesFailed,
+  selectHasGamesRequestFailed,
   selectPinnedGamesLength,
   selectSelectedDayIndex,
 } from './selectors';
@@ -91,6 +91,14 @@ test('games are refetched after 20 seconds, and one last time after the gameweek
   expect([await doesRefetch(10 * ONE_DAY_AS_MS), await doesRefetch(ONE_DAY_AS_MS)]).toEqual([true, false]);
 });
 
+test('selecting the same gameweek again doesn’t keep its games loading', async () => {
+  const store = await createStoreWithGames(Sports.VexaloFootball);
+  const request = store.dispatch(fetchGames());
+  store.dispatch(selectedGameweekChanged(selectGameweekCenterSelectedGameWeek(store.getState())!));
+  await request;
+  expect(store.getState().games).toMatchObject({ areGamesUpToDate: true, loading: false });
+});
+
 test('final scores are fetched once, even after another gameweek was opened and a request has failed', async () => {
   const store = await createStoreWithGames(Sports.VexaloFootball);
   const endedGameweek = selectGameweekCenterSelectedGameWeek(store.getState())!;
@@ -140,9 +148,9 @@ test.each(['500', 'emptyRecord'] as const)(
   async (fault) => {
     api.fault('GET_GAMES_LIST_ENDPOINT', fault);
     const store = await createStoreWithGames(Sports.VexaloFootball);
-    expect(selectHaveGamesFailed(store.getState())).toBe(true);
+    expect(selectHasGamesRequestFailed(store.getState())).toBe(true);
     await store.dispatch(fetchGames());
-    expect(selectHaveGamesFailed(store.getState())).toBe(false);
+    expect(selectHasGamesRequestFailed(store.getState())).toBe(false);
   },
 );
 

@@ -15,7 +15,7 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { AppThunk } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { showSaveError, hideSaveError } from '@/store/utils/messages';
+import { sendChange } from '@/store/utils/sendChange';
 import { dropNullEntries } from '@/utils/dropNullEntries';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { withFields } from '@/utils/withFields';
@@ -23,7 +23,7 @@ import { updateGameweekDays, gamesPreferencesUpdated, setAreGamesUpToDate, setRe
 import * as types from './operationTypes';
 import { selectGamesPreferences } from './selectors';
 
-const PLAYERS_ENDPOINTS: Partial<Record<Sports, string>> = {
+const PLAYERS_ENDPOINT_BY_SPORT: Partial<Record<Sports, string>> = {
   [Sports.VexaloFootball]: GET_PLAYERS_IN_GAMES_ENDPOINT,
   [Sports.VexaloBasketball]: GET_PLAYERS_IN_GAMES_ALL_SPORTS_ENDPOINT,
   [Sports.VexaloBaseball]: GET_PLAYERS_IN_GAMES_ALL_SPORTS_ENDPOINT,
@@ -42,7 +42,7 @@ export const fetchGames = createOperation(
       return rejectWithValue('');
     }
     const getTimestamp = () => new Date().toISOString();
-    const playersEndpoint = PLAYERS_ENDPOINTS[sport];
+    const playersEndpoint = PLAYERS_ENDPOINT_BY_SPORT[sport];
     if (!playersEndpoint) return rejectWithValue(getTimestamp());
     const [gamesResult, playersResult] = await Promise.all([
       QBApi<GamesListItemRecord[]>({ endpoint: `${GET_GAMES_LIST_ENDPOINT}${gameweek.GwNumber}?sport=${sport}` }),
@@ -52,7 +52,7 @@ export const fetchGames = createOperation(
     ]);
     const response = getList(gamesResult);
     if (!response || hasError(playersResult)) return rejectWithValue(getTimestamp());
-    // The response contains `null` for games without players.
+    // The response may contain `null` for games without players.
     const playersMap = dropNullEntries(getData(playersResult)) ?? {};
     return {
       games: withFields(dropNullEntries(response), 'game'),
@@ -82,25 +82,19 @@ export const recalculateGameweekDays = (): AppThunk<void> => (dispatch, getState
   if (gameweek) dispatch(updateGameweekDays(gameweek));
 };
 
-/** Pins or unpins a game once the server has confirmed it. */
+/** Pins or unpins a game. The app only shows the change after the server has confirmed it. */
 export const pinGame = createOperation(
   types.pinGame,
   async ({ gameId, pin }, { dispatch, getState, rejectWithValue }) => {
-    hideSaveError();
+    // Landing pages are stored by the gameweek's `Id`, while lists of games use its `id`.
     const gameweekId = selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '';
-    const result = await QBApi({
-      endpoint: `${POST_PIN_GAME}/${encodeURIComponent(gameId)}/${pin ? 'pin' : 'unpin'}`,
-      method: RestMethods.Post,
-    });
-    if (hasError(result)) {
-      dispatch(showSaveError());
-      return rejectWithValue(String(result.error));
-    }
-    return { gameId, gameweekId, pin };
+    const endpoint = `${POST_PIN_GAME}/${encodeURIComponent(gameId)}/${pin ? 'pin' : 'unpin'}`;
+    const isSaved = await dispatch(sendChange({ endpoint, method: RestMethods.Post }));
+    return isSaved ? { gameId, gameweekId, pin } : rejectWithValue('Refused');
   },
 );
 
-/** Changes and persists the filters of the games lists. */
+/** Changes and persists the filters for the lists of games. */
 export const updateGamesPreferences =
   (changes: Partial<GamesPreferencesRecord>): AppThunk<void> =>
   (dispatch, getState) => {

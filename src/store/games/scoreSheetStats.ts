@@ -4,8 +4,8 @@ import type { ScoreSheetStats } from '@/records/scoreSheets';
 
 /** Converts the stats of a score sheet to the format that lists use. */
 export const getStatsFromScoreSheet = (stats: ScoreSheetStats): FootballPlayerGameStatsRecord => {
-  const counts = Object.entries(SCORE_SHEET_STAT_NAMES).flatMap(([group, names]) =>
-    Object.entries(names).map(([field, name]) => {
+  const counts = Object.entries(SCORE_SHEET_STAT_NAMES).flatMap(([group, statNames]) =>
+    Object.entries(statNames).map(([field, name]) => {
       const entry = stats[group as keyof typeof SCORE_SHEET_STAT_NAMES]?.find((stat) => stat.name === name);
       return [field, entry?.stat ?? 0];
     }),
@@ -15,7 +15,7 @@ export const getStatsFromScoreSheet = (stats: ScoreSheetStats): FootballPlayerGa
   return {
     ...Object.fromEntries(counts),
     // Penalty saves are shown as the sum of `PenaltySave` and `PenaltySaves`. Score sheets only contain the former, so
-    // the latter is 0.
+    // a cached value of the latter must be overwritten.
     PenaltySaves: 0,
     NewScore: score,
     NewScoreGK: scoreText,

@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import type { GameStatus } from '@/constants/games';
 import { SelectedDayStatus } from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
-import { getResultsLabel } from '@/i18n/filterLabels';
+import { getResultCountLabel } from '@/i18n/filterLabels';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
 import type {
@@ -16,7 +16,7 @@ import type {
   GameRow,
   GamesPreferencesRecord,
   GameToDisplayRecord,
-  StatsWithGame,
+  StatsGameFields,
 } from '@/records/games';
 import { selectGameweeksForSport } from '@/store/gameweeks/calendarSelectors';
 import {
@@ -24,7 +24,7 @@ import {
   selectGameweekCenterSelectedGameWeekId,
   selectGameweekCenterSelectedGameweekStatus,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { recordsOf } from '@/store/recordCache';
+import { pickRecords } from '@/store/recordCache';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
@@ -33,7 +33,7 @@ import { getCurrentGameweek } from '@/utils/gameweeks';
 import { baseballStatsAdapter, basketballStatsAdapter } from './americanPlayersStatsByGameSlices';
 import { footballGamesAdapter } from './footballGamesSlice';
 import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
-import { selectGameRow, withGameProgress } from './gameProgress';
+import { selectGameRow, addGameProgress } from './gameProgress';
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
 
 /**
@@ -61,14 +61,17 @@ const selectDayStatus = (state: RootState, dayIndex: number) => {
   const day = selectDisplayedDay(state, dayIndex);
   return day ? getSelectedDayStatus(day) : null;
 };
-/** Compares the selected day with the current date, which may have changed since the selection. */
+/**
+ * Whether the selected day is in the past, today or in the future. Uses the current date, which may have changed since
+ * the day was selected.
+ */
 export const selectSelectedDayStatus = (state: RootState) => selectDayStatus(state, selectSelectedDayIndex(state));
 export const selectPinnedGamesExpanded = (state: RootState) => state.games.pinnedGamesExpanded;
 export const selectGamesPreferences = (state: RootState) => state.games.preferences;
 export const selectGamesPreferencesLiveOnly = (state: RootState) => state.games.preferences.liveOnly;
 export const selectGamesPreferencesWithGalleryPlayersOnly = (state: RootState) =>
   state.games.preferences.withGalleryPlayersOnly;
-/** Active filters in the order of the filter sheet. */
+/** Names of the filters that are turned on, even if they currently have no effect. */
 export const selectGamesPreferencesEnabled = createSelector(
   [selectGamesPreferences],
   ({ liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly }) =>
@@ -76,7 +79,7 @@ export const selectGamesPreferencesEnabled = createSelector(
       .filter(([, isOn]) => isOn)
       .map(([name]) => name as keyof GamesPreferencesRecord),
 );
-/** Number of filters that have an effect. */
+/** Number of filters that are turned on and not disabled in the filter sheet. */
 export const selectGamesFiltersNumberEnabled = (state: RootState) => {
   const { liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly } = selectGamesPreferences(state);
   const activeFilters = [
@@ -92,19 +95,19 @@ const records = gamesToDisplayAdapter.getSelectors((state: RootState) => state.g
 export const selectAllGamesToDisplay = createSelector(
   [
     records.selectAll,
-    (state: RootState) => recordsOf(state.footballGames),
-    (state: RootState) => recordsOf(state.liveBasketballGameDetails),
-    (state: RootState) => recordsOf(state.liveBaseballGamesDetails),
+    (state: RootState) => pickRecords(state.footballGames),
+    (state: RootState) => pickRecords(state.liveBasketballGameDetails),
+    (state: RootState) => pickRecords(state.liveBaseballGamesDetails),
   ],
-  (rows, footballGames, liveBasketballGameDetails, liveBaseballGamesDetails) => {
+  (listedGames, footballGames, liveBasketballGameDetails, liveBaseballGamesDetails) => {
     const caches = { footballGames, liveBasketballGameDetails, liveBaseballGamesDetails };
-    return rows.flatMap((row) => withGameProgress(caches, row) ?? []);
+    return listedGames.flatMap((listedGame) => addGameProgress(caches, listedGame) ?? []);
   },
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 export const selectGameToDisplayById = (state: RootState, gameId: string): GameToDisplayRecord | undefined => {
-  const row = state.gamesToDisplay.entities[gameId];
-  return row && withGameProgress(state, row);
+  const listedGame = state.gamesToDisplay.entities[gameId];
+  return listedGame && addGameProgress(state, listedGame);
 };
 
 const selectGamesOfGameweek = createSelector(
@@ -113,7 +116,7 @@ const selectGamesOfGameweek = createSelector(
 );
 export const selectAreGameweekGamesFetched = (state: RootState) => selectGamesOfGameweek(state).length > 0;
 /** Whether the last request failed and there are no cached games of the gameweek either. */
-export const selectHaveGamesFailed = (state: RootState) =>
+export const selectHasGamesRequestFailed = (state: RootState) =>
   state.games.hasFailed && !selectAreGameweekGamesFetched(state);
 
 export const selectGameweekGames = createSelector(
@@ -154,7 +157,7 @@ export const selectTotalGamesLength = (state: RootState, dayIndex: number) =>
   selectFilteredGamesToDisplayIds(state, dayIndex).length;
 /** Label with the number of results. Empty until the games are loaded. */
 export const selectFiltersSubtitle = (state: RootState, dayIndex: number) =>
-  getResultsLabel(
+  getResultCountLabel(
     selectAreGameweekGamesFetched(state) ? selectTotalGamesLength(state, dayIndex) : undefined,
     selectLocale(state),
   );
@@ -182,28 +185,30 @@ const mergeSharedStats = weakMapMemoize(
     sharedStats: FootballPlayerStatsByGameRecord,
   ): FootballPlayerStatsByGameRecord => ({ ...sharedStats, id, lineups, position }),
 );
-/** `id` is created by `getPlayerStatsByGameId`. */
+/** Returns a player's stats in a game. `id` is created by `getPlayerStatsByGameId`. */
 export const selectFootballPlayersStatsByGameById = (
   { footballPlayersStatsByGame }: RootState,
   id: string,
 ): FootballPlayerStatsByGameRecord | undefined => {
-  const cached = selectById(footballPlayersStatsByGame, id);
-  const ownId = cached && getPlayerStatsByGameId(cached.playerId, cached.gameId);
-  const sharedStats = ownId === id ? undefined : selectById(footballPlayersStatsByGame, ownId);
-  return cached && sharedStats ? mergeSharedStats(cached, sharedStats) : cached;
+  const cachedStats = selectById(footballPlayersStatsByGame, id);
+  const sharedStatsId = cachedStats && getPlayerStatsByGameId(cachedStats.playerId, cachedStats.gameId);
+  const sharedStats = sharedStatsId === id ? undefined : selectById(footballPlayersStatsByGame, sharedStatsId);
+  return cachedStats && sharedStats ? mergeSharedStats(cachedStats, sharedStats) : cachedStats;
 };
 
-const NO_STATS: FootballPlayerStatsByGameRecord[] = [];
+const NO_FOOTBALL_STATS: FootballPlayerStatsByGameRecord[] = [];
 /** Stats of the given players in a game, best score first. Players without stats are left out. */
 export const selectSortedFootballPlayersStatsByScore = createSelector(
   [
-    (state: RootState) => recordsOf(state.footballPlayersStatsByGame),
+    (state: RootState) => pickRecords(state.footballPlayersStatsByGame),
     (_: RootState, playerIds: readonly string[]) => playerIds,
     (_: RootState, __: readonly string[], gameId: string) => gameId,
   ],
-  (cached, playerIds, gameId) => {
-    const stats = playerIds.flatMap((playerId) => selectById(cached, getPlayerStatsByGameId(playerId, gameId)) ?? []);
-    return stats.length ? stats.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)) : NO_STATS;
+  (cachedStats, playerIds, gameId) => {
+    const stats = playerIds.flatMap(
+      (playerId) => selectById(cachedStats, getPlayerStatsByGameId(playerId, gameId)) ?? [],
+    );
+    return stats.length ? stats.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)) : NO_FOOTBALL_STATS;
   },
 );
 export const selectSortedFootballPlayersIdsByScore = createSelector(
@@ -220,8 +225,11 @@ export const selectBasketballGameIdFromPlayerStatsByGameIds = (state: RootState,
   selectBasketballPlayerStatsByGameById(state, id)?.stats?.gameId;
 /** Cached stats with these ids, in the same order. */
 export const selectBasketballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => recordsOf(state.basketballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
-  (cached, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById(cached, id) ?? []),
+  [
+    (state: RootState) => pickRecords(state.basketballPlayersStatsByGame),
+    (_: RootState, ids: readonly string[]) => ids,
+  ],
+  (cachedStats, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById(cachedStats, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
@@ -231,8 +239,8 @@ export const selectBaseballPlayerStatsByGameById = (
 ): BaseballPlayerStatsByGameRecord | undefined => baseballStatsAdapter.selectById(state.baseballPlayersStatsByGame, id);
 /** Cached stats with these ids, in the same order. */
 export const selectBaseballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => recordsOf(state.baseballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
-  (cached, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById(cached, id) ?? []),
+  [(state: RootState) => pickRecords(state.baseballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
+  (cachedStats, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById(cachedStats, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 export const selectBaseballPlayersBestPlayersByIds = createSelector(
@@ -241,7 +249,7 @@ export const selectBaseballPlayersBestPlayersByIds = createSelector(
 );
 
 const mergeGameStats = weakMapMemoize(
-  <Stats extends StatsWithGame>(listedStats: Stats, latestStats?: Stats, game?: GameRow): Stats => ({
+  <Stats extends StatsGameFields>(listedStats: Stats, latestStats?: Stats, game?: GameRow): Stats => ({
     ...listedStats,
     ...latestStats,
     game: game ?? listedStats.game,
@@ -249,8 +257,8 @@ const mergeGameStats = weakMapMemoize(
 );
 /** Returns the same array for the same elements, so that components aren't re-rendered. */
 const toStableArray = weakMapMemoize(<Entry>(...entries: Entry[]) => entries);
-const createGamesOfPlayerSelector =
-  <Stats extends StatsWithGame>(
+const createPlayerGameStatsSelector =
+  <Stats extends StatsGameFields>(
     selectRecord: (state: RootState, id: string) => AmericanPlayerStatsByGameRecord<Stats> | undefined,
     getGameId: (stats: Stats) => string | undefined,
   ) =>
@@ -263,12 +271,15 @@ const createGamesOfPlayerSelector =
     });
     return toStableArray(...mergedStats) as Stats[];
   };
-/** A basketball player's games in the gameweek, as listed in the player's record, with their latest stats. */
-export const selectBasketballGamesOfPlayer = createGamesOfPlayerSelector(
+/**
+ * A basketball player's latest stats in each of their games in the gameweek. The player's record determines which games
+ * are included.
+ */
+export const selectBasketballPlayerGameStats = createPlayerGameStatsSelector(
   selectBasketballPlayerStatsByGameById,
   (stats) => stats.gameId,
 );
-export const selectBaseballGamesOfPlayer = createGamesOfPlayerSelector(
+export const selectBaseballPlayerGameStats = createPlayerGameStatsSelector(
   selectBaseballPlayerStatsByGameById,
   (stats) => stats.GameId,
 );

@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import { getBaseballDetails, getBasketballDetails } from '@/store/liveGames/americanGameDetails';
+import { getBaseballGameDetails, getBasketballGameDetails } from '@/store/liveGames/americanGameDetails';
 import { getPlayerFromPlayerLite } from '@/store/players/playerConversions';
 import { providesRecords } from '@/store/sharedRecords';
 import {
@@ -9,7 +9,7 @@ import {
 } from '@/utils/gamesList';
 import { extractPlayers, flattenRows } from '@/utils/playerRows';
 import { getTeamFromCamelCase } from '@/utils/teamRecords';
-import { getOwnPlayersStats } from './americanPlayerStats';
+import { getUserPlayerStats } from './americanPlayerStats';
 import { formatPlayerStatsFromGames } from './footballPlayerStats';
 import { fetchGames, getPlayerStats } from './operationTypes';
 import { toGameWithTeams } from './toGameWithTeams';
@@ -21,15 +21,17 @@ providesRecords(fetchGames, {
   gameStatistics: ({ games, playersMap, sport }) =>
     sport === Sports.VexaloFootball ? formatPlayerStatsFromGames(getLinedUpPlayersInGames(games, playersMap)) : null,
   basketballGames: ({ games, sport }) =>
-    sport === Sports.VexaloBasketball ? games.map((row) => getBasketballDetails(row.game, row, row.game.Clock)) : null,
+    sport === Sports.VexaloBasketball
+      ? games.map((row) => getBasketballGameDetails(row.game, row, row.game.Clock))
+      : null,
   basketballStatistics: ({ games, playersMap, sport }) =>
     sport === Sports.VexaloBasketball
-      ? getOwnPlayersStats(getLinedUpPlayersInBasketballGames(games, playersMap))
+      ? getUserPlayerStats(getLinedUpPlayersInBasketballGames(games, playersMap))
       : null,
   baseballGames: ({ games, sport }) =>
-    sport === Sports.VexaloBaseball ? games.map((row) => getBaseballDetails(row.game, row)) : null,
+    sport === Sports.VexaloBaseball ? games.map((row) => getBaseballGameDetails(row.game, row)) : null,
   baseballStatistics: ({ games, playersMap, sport }) =>
-    sport === Sports.VexaloBaseball ? getOwnPlayersStats(getLinedUpPlayersInBaseballGames(games, playersMap)) : null,
+    sport === Sports.VexaloBaseball ? getUserPlayerStats(getLinedUpPlayersInBaseballGames(games, playersMap)) : null,
 });
 
 providesRecords(getPlayerStats, {

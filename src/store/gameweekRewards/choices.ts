@@ -44,27 +44,30 @@ const createFilterHandle = <Filters extends object>(
     dispatch(debouncedGetCardsRewards(tab));
   };
   const changeField =
-    (field: keyof Filters, getValues: (selected: string[]) => readonly string[]): AppThunk<unknown> =>
+    (field: keyof Filters, getNewValues: (selectedValues: string[]) => readonly string[]): AppThunk<unknown> =>
     (dispatch, getState) =>
       dispatch(
-        changeFilters({ [field]: getValues(filters.selectFilters(getState())[field] as string[]) } as Partial<Filters>),
+        changeFilters({
+          [field]: getNewValues(filters.selectFilters(getState())[field] as string[]),
+        } as Partial<Filters>),
       );
   return {
     ...filters,
     set: setFilters,
     change: changeFilters,
-    toggle: (field, value) => changeField(field, (selected) => getNewValuesOnPressItem(selected, value)),
-    toggleAll: (field, all) => changeField(field, (selected) => (selected.length ? [] : all)),
+    toggle: (field, value) => changeField(field, (selectedValues) => getNewValuesOnPressItem(selectedValues, value)),
+    toggleAll: (field, allValues) => changeField(field, (selectedValues) => (selectedValues.length ? [] : allValues)),
     reset: () => changeFilters(filters.defaults),
   };
 };
 
-const cardsHandle = createFilterHandle(CARDS, cardsFilters, setGameweekCenterRewardsFilters);
-const boxesHandle = createFilterHandle(BOXES, boxesFilters, setGameweekCenterBoxesRewardsFilters);
-/** Selectors and actions for the filter sheets of both tabs. See `useFilterLists`. */
-export const cardsRewardsFilters = createListFilters(cardsHandle);
-export const boxesRewardsFilters = createListFilters(boxesHandle);
-export const { watchlistsLabel: selectBoxesWatchlistsLabel } = boxesRewardsFilters.select;
+const cardFilterHandle = createFilterHandle(CARDS, cardsFilters, setGameweekCenterRewardsFilters);
+const boxFilterHandle = createFilterHandle(BOXES, boxesFilters, setGameweekCenterBoxesRewardsFilters);
+/** Selectors and actions for the filter sheets of the cards and boxes tabs. See `useFilterLists`. */
+export const cardRewardFilters = createListFilters(cardFilterHandle);
+export const boxRewardFilters = createListFilters(boxFilterHandle);
+export const { watchlistsLabel: selectBoxesWatchlistsLabel } = boxRewardFilters.select;
 
-export const updateSelectedTiers = (tier: string) => boxesHandle.toggle('tiers', tier);
-export const resetFilters = (tab: GameweekCenterRewardsTabs) => (tab === CARDS ? cardsHandle : boxesHandle).reset();
+export const updateSelectedTiers = (tier: string) => boxFilterHandle.toggle('tiers', tier);
+export const resetFilters = (tab: GameweekCenterRewardsTabs) =>
+  (tab === CARDS ? cardFilterHandle : boxFilterHandle).reset();

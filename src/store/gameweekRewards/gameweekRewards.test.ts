@@ -9,16 +9,12 @@ import { createStore } from '@/store/store';
 import { getWatchlists } from '@/store/watchlists/listOperations';
 import { togglePlayerInWatchlist } from '@/store/watchlists/operations';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { waitUntil } from '@/testing/waitUntil';
-import { flushDebounced } from '@/utils/debounce';
-import {
-  boxesRewardsFilters,
-  resetFilters,
-  updateGameweekCenterRewardsTournament,
-  updateSelectedTiers,
-} from './choices';
+import { flushDebouncedCalls } from '@/utils/debounce';
+import { boxRewardFilters, resetFilters, updateGameweekCenterRewardsTournament, updateSelectedTiers } from './choices';
 import {
   fetchCompetitionsAvailable,
   fetchLandingPageRewardsBreakdownForGameweek,
@@ -28,6 +24,7 @@ import {
 } from './operations';
 import { fetchLandingPageRewardsForGameweek as rewardsFetched } from './operationTypes';
 import {
+  setGameweekCenterBoxesRewardsFilters,
   setGameweekCenterRewardsFilters,
   setGameweekCenterRewardsSelectedTournamentShortId,
   setGameweekCenterRewardsSortOrder,
@@ -106,9 +103,9 @@ test('quick filter changes send one request for their own tab, without deleted w
   const requestCountBefore = getRequestPaths().length;
   store.dispatch(updateSelectedTiers('0'));
   store.dispatch(updateSelectedTiers('3'));
-  for (const id of ['gone', 'w0001']) store.dispatch(boxesRewardsFilters.change.toggle('watchlists', id));
+  for (const id of ['gone', 'w0001']) store.dispatch(boxRewardFilters.change.toggle('watchlists', id));
   expect(getRequestPaths()).toHaveLength(requestCountBefore);
-  flushDebounced();
+  flushDebouncedCalls();
   await waitUntil(() => getRequestPaths().length > requestCountBefore);
   await store.dispatch(fetchLandingPageRewardsForGameweek({ tab: CARDS }));
   const [boxes, cards] = getRequestPaths()
@@ -120,8 +117,21 @@ test('quick filter changes send one request for their own tab, without deleted w
   ]);
   store.dispatch(resetFilters(BOXES));
   expect(store.getState().gameweekCenterRewardsPref.boxesFilters).toEqual({ tiers: [], watchlists: [] });
-  flushDebounced();
+  flushDebouncedCalls();
   await store.dispatch(fetchLandingPageRewardsForGameweek({ tab: BOXES }));
+});
+
+test('a filter that is removed before its response arrives no longer applies', async () => {
+  const store = createRewardsStore();
+  const loadBoxes = (tiers: string[]) => {
+    store.dispatch(setGameweekCenterBoxesRewardsFilters({ tiers }));
+    return store.dispatch(loadGameweekRewards(BOXES));
+  };
+  const countBoxes = () => selectCurrentGameweekBoxesRewards(store.getState())?.rewardsBoxes?.length;
+  await loadBoxes([]);
+  const count = countBoxes();
+  await Promise.all([loadBoxes(['0']), loadBoxes([])]);
+  expect(countBoxes()).toBe(count);
 });
 
 test('a tab reports a failure and recovers on retry', async () => {
@@ -139,6 +149,32 @@ test('a tab reports a failure and recovers on retry', async () => {
   const requestCountBefore = getRequestPaths().length;
   await store.dispatch(loadGameweekRewards(CARDS));
   expect(getRequestPaths()).toHaveLength(requestCountBefore);
+});
+
+test.each([
+  ['for another gameweek', NEXT_GAMEWEEK],
+  ['of an earlier visit', LIVE_GAMEWEEK],
+])('a late failure %s is ignored', async (_, gameweek) => {
+  const store = createRewardsStore();
+  store.dispatch(selectedGameweekChanged(gameweek));
+  api.fault('GET_GAMEWEEK_CENTER_REWARDS', '500');
+  const { responded, arrive } = holdNextResponse();
+  const lateRequest = store.dispatch(reloadGameweekCenterRewards(CARDS));
+  await responded;
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await store.dispatch(loadGameweekRewards(CARDS));
+  arrive();
+  await lateRequest;
+  expect(selectRewardsStatus(store.getState(), CARDS)).toBe('succeeded');
+});
+
+test('tournaments that arrive after the user has left their gameweek are kept', async () => {
+  const store = createRewardsStore();
+  const request = store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  await request;
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  expect(selectTournamentsForFilter(store.getState())).not.toEqual([]);
 });
 
 test('loading a tab twice at the same time fetches its list once', async () => {
@@ -196,7 +232,7 @@ test('a list filtered by a watchlist is refetched after a player is added to the
   ]);
 });
 
-test('a list missing from a response is refetched on the next visit, without other requests', async () => {
+test('a list missing from a response is refetched on the next visit, but the tournaments aren’t', async () => {
   const store = createRewardsStore();
   await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
   api.fault('GET_GAMEWEEK_CENTER_REWARDS', 'emptyRecord');

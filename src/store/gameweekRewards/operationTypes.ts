@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type {
   RewardCompetitionRecord,
-  RewardStatisticsRecord,
+  RewardCountsRecord,
   WonBoxRecord,
   WonCardRecord,
 } from '@/records/gameweekRewards';
@@ -30,7 +30,7 @@ export const fetchLandingPageRewardsForGameweek = createOperationType<
   RewardsRequest
 >('rewards/cardsRewardsFetched');
 export const fetchLandingPageRewardsBreakdownForGameweek = createOperationType<
-  RewardsResult & { data: RewardStatisticsRecord },
+  RewardsResult & { data: RewardCountsRecord },
   RewardsRequest
 >('rewardsStats/cardsRewardsStatsFetched');
 /** Dispatched when a tab's list is requested. */

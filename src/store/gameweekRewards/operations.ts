@@ -2,12 +2,8 @@ import { GET_GAMEWEEK_CENTER_REWARDS, GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN } fr
 import { QBApi, getData } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import type {
-  GameweekRewardsResponse,
-  RewardCompetitionRecord,
-  RewardStatisticsRecord,
-} from '@/records/gameweekRewards';
-import { createOperation } from '@/store/createOperation';
+import type { GameweekRewardsResponse, RewardCompetitionRecord, RewardCountsRecord } from '@/records/gameweekRewards';
+import { createOperation, SUPERSEDED } from '@/store/createOperation';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { registerRequest } from '@/store/latestRequest';
 import type { AppDispatch, AppThunk, RootState } from '@/store/store';
@@ -20,7 +16,7 @@ import * as types from './operationTypes';
 import {
   boxesFilters,
   cardsFilters,
-  selectGameweekId,
+  selectServerGameweekId,
   selectRewardsOfTab,
   selectRewardsTournamentIdOfTab,
   selectSentRewardsCount,
@@ -32,33 +28,35 @@ const getPathSegment = (tab: GameweekCenterRewardsTabs) => (tab === CARDS ? 'car
 export const fetchCompetitionsAvailable = createOperation(
   types.fetchCompetitionsAvailable,
   async ({ tab }, { getState, rejectWithValue }) => {
-    const gameweekId = selectGameweekId(getState());
+    const gameweekId = selectServerGameweekId(getState());
     if (!gameweekId) return rejectWithValue('No gameweek');
     const path = `${encodeURIComponent(gameweekId)}/all/${getPathSegment(tab)}/competitions`;
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS}/${path}?sport=${selectGameweekCenterSport(getState())}`;
     const response = getData(await QBApi<{ competitions?: RewardCompetitionRecord[] }>({ endpoint }));
-    return response
-      ? { competitions: response.competitions ?? [], gameweekId, tab }
-      : rejectWithValue('No competitions');
+    if (response) return { competitions: response.competitions ?? [], gameweekId, tab };
+    const hasLeft = gameweekId !== selectServerGameweekId(getState());
+    return rejectWithValue(hasLeft ? SUPERSEDED : 'No competitions');
   },
+  { takeLatest: ({ tab }, state) => `rewards tournaments ${tab} ${selectServerGameweekId(state)}` },
 );
 
 export const fetchLandingPageRewardsBreakdownForGameweek = createOperation(
   types.fetchLandingPageRewardsBreakdownForGameweek,
   async ({ tab }, { getState, rejectWithValue }) => {
-    const gameweekId = selectGameweekId(getState());
+    const gameweekId = selectServerGameweekId(getState());
     if (!gameweekId) return rejectWithValue('No gameweek');
     const path = `${encodeURIComponent(gameweekId)}/all/${getPathSegment(tab)}/stats`;
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN}/${path}?sport=${selectGameweekCenterSport(getState())}`;
-    const data = getData(await QBApi<RewardStatisticsRecord>({ endpoint }));
+    const data = getData(await QBApi<RewardCountsRecord>({ endpoint }));
     return data ? { data, gameweekId, tab } : rejectWithValue('No statistics');
   },
 );
 
 /**
- * The search by name isn't part of the query. It filters the loaded rows, so that all of them reappear when it ends.
+ * Returns the query string for a tab's list. The search by name isn't included, because it filters the loaded rows,
+ * which all reappear when the search ends.
  */
-const getQuery = (state: RootState, tab: GameweekCenterRewardsTabs) => {
+const getRewardsQuery = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   const { sortOrder } = state.gameweekCenterRewardsPref;
   const { watchlists, tiers } =
     tab === CARDS
@@ -73,12 +71,12 @@ const getQuery = (state: RootState, tab: GameweekCenterRewardsTabs) => {
 };
 
 /** Returns the endpoint of a tab's list for the selected tournament, sort order and filters. */
-const getListEndpoint = (state: RootState, tab: GameweekCenterRewardsTabs) => {
-  const path = [selectGameweekId(state), selectRewardsTournamentIdOfTab(state, tab), getPathSegment(tab)];
-  return `${GET_GAMEWEEK_CENTER_REWARDS}/${path.map(encodeURIComponent).join('/')}?${getQuery(state, tab)}`;
+const getRewardsEndpoint = (state: RootState, tab: GameweekCenterRewardsTabs) => {
+  const path = [selectServerGameweekId(state), selectRewardsTournamentIdOfTab(state, tab), getPathSegment(tab)];
+  return `${GET_GAMEWEEK_CENTER_REWARDS}/${path.map(encodeURIComponent).join('/')}?${getRewardsQuery(state, tab)}`;
 };
 
-const selectFilterWatchlistsVersion = (state: RootState, tab: GameweekCenterRewardsTabs) =>
+const selectWatchlistsVersion = (state: RootState, tab: GameweekCenterRewardsTabs) =>
   selectWatchlistUpdateTimes(
     state,
     (tab === CARDS ? cardsFilters : boxesFilters).selectEffectiveFilters(state).watchlists,
@@ -87,12 +85,12 @@ const selectFilterWatchlistsVersion = (state: RootState, tab: GameweekCenterRewa
 export const fetchLandingPageRewardsForGameweek = createOperation(
   types.fetchLandingPageRewardsForGameweek,
   async ({ tab }, { dispatch, getState, rejectWithValue }) => {
-    const gameweekId = selectGameweekId(getState());
-    const endpoint = getListEndpoint(getState(), tab);
+    const gameweekId = selectServerGameweekId(getState());
+    const endpoint = getRewardsEndpoint(getState(), tab);
     const requestInfo = {
       sentCount: selectSentRewardsCount(getState()),
       requestedAt: Date.now(),
-      watchlistsVersion: selectFilterWatchlistsVersion(getState(), tab),
+      watchlistsVersion: selectWatchlistsVersion(getState(), tab),
     };
     dispatch(types.rewardsRequested({ tab, endpoint }));
     const response = getData(await QBApi<GameweekRewardsResponse>({ endpoint }));
@@ -107,14 +105,14 @@ export const fetchLandingPageRewardsForGameweek = createOperation(
   },
 );
 
-/** Refetches the list. Fetches the tournaments first if none are loaded. */
+/** Refetches a tab's rewards. Fetches the tournaments first if none are loaded. */
 export const reloadGameweekCenterRewards =
   (tab: GameweekCenterRewardsTabs): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const getNewerRequest = registerRequest(`tournaments and rewards ${tab}`);
+    const hasNewerRequest = registerRequest(`tournaments and rewards ${tab}`);
     if (!selectRewardsOfTab(getState(), tab).competitions?.length) await dispatch(fetchCompetitionsAvailable({ tab }));
     // A newer call fetches the list itself. Fetching it here too would replace the list right after it appeared.
-    return getNewerRequest() ? undefined : dispatch(fetchLandingPageRewardsForGameweek({ tab }));
+    return hasNewerRequest() ? undefined : dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   };
 
 /**
@@ -135,26 +133,27 @@ export const loadGameweekRewards =
     const needsRefresh =
       !!fetchedEndpoint && (sentCount !== selectSentRewardsCount(getState()) || isStale(requestedAt));
     if (!stats?.stats || needsRefresh) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
-    // Selected watchlists may have been deleted since an earlier session, so the existing ones are loaded first.
+    // Selected watchlists may have been deleted, so the existing ones are loaded first.
     const { watchlists } = (tab === CARDS ? cardsFilters : boxesFilters).selectFilters(getState());
     if (watchlists.length) await dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
     if (needsRefresh) await dispatch(fetchCompetitionsAvailable({ tab, silent: needsRefresh }));
-    const endpoint = getListEndpoint(getState(), tab);
+    const endpoint = getRewardsEndpoint(getState(), tab);
     const { pendingEndpoints, failed } = getState().gameweekCenterRewardsPref;
-    if (failed[tab] || ![fetchedEndpoint, pendingEndpoints[tab]].includes(endpoint))
+    if (failed[tab] || (pendingEndpoints[tab] ?? fetchedEndpoint) !== endpoint)
       return dispatch(reloadGameweekCenterRewards(tab));
-    const isOutdated = needsRefresh || watchlistsVersion !== selectFilterWatchlistsVersion(getState(), tab);
-    const shouldFetch = isOutdated || !list?.length; // An empty list may have been missing from the last response.
+    const isOutdated = needsRefresh || watchlistsVersion !== selectWatchlistsVersion(getState(), tab);
+    // An empty list may mean that it was missing from the last response.
+    const shouldFetch = isOutdated || !list?.length;
     return shouldFetch && !pendingEndpoints[tab]
       ? dispatch(fetchLandingPageRewardsForGameweek({ tab, silent: true }))
       : undefined;
   };
 
-const scheduleLoadRewards = debounce((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {
+const debouncedLoadRewards = debounce((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {
   void dispatch(loadGameweekRewards(tab));
 }, DEBOUNCE_FILTER_TIME);
 /** Loads the rewards once the filters stop changing. */
 export const debouncedGetCardsRewards =
   (tab: GameweekCenterRewardsTabs): AppThunk<void> =>
   (dispatch) =>
-    scheduleLoadRewards(dispatch, tab);
+    debouncedLoadRewards(dispatch, tab);

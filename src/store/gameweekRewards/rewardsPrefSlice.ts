@@ -5,8 +5,8 @@ import {
   GameweekCenterRewardsSortOrder,
   type GameweekCenterRewardsTabs,
 } from '@/constants/gameweekRewards';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { SUPERSEDED } from '@/store/createOperation';
-import { createSetter } from '@/store/createSetter';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
 import {
@@ -30,14 +30,14 @@ const initialState = {
   isLoading: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
   /** Endpoint of each tab's pending list request. */
   pendingEndpoints: {} as Partial<Record<GameweekCenterRewardsTabs, string>>,
-  /** Whether each tab's last request failed. */
+  /** Whether each tab's last request for tournaments or rewards failed, except for silent requests. */
   failed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
   /** Whether each tab's last request for the stats of all tournaments failed. */
   haveStatsFailed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
 };
-type State = typeof initialState;
+type RewardsPrefState = typeof initialState;
 
-const setField = createSetter<State>();
+const setField = createFieldSetter<RewardsPrefState>();
 
 export const gameweekCenterRewardsPrefSlice = createSlice({
   name: 'rewardsPref',
@@ -45,10 +45,13 @@ export const gameweekCenterRewardsPrefSlice = createSlice({
   reducers: {
     setGameweekCenterRewardsSelectedTournamentShortId: setField('selectedTournamentShortId'),
     setGameweekCenterBoxesRewardsSelectedTournamentShortId: setField('boxesSelectedTournamentShortId'),
-    setGameweekCenterRewardsFilters: (state, { payload }: PayloadAction<Partial<State['filters']>>) => {
+    setGameweekCenterRewardsFilters: (state, { payload }: PayloadAction<Partial<RewardsPrefState['filters']>>) => {
       Object.assign(state.filters, payload);
     },
-    setGameweekCenterBoxesRewardsFilters: (state, { payload }: PayloadAction<Partial<State['boxesFilters']>>) => {
+    setGameweekCenterBoxesRewardsFilters: (
+      state,
+      { payload }: PayloadAction<Partial<RewardsPrefState['boxesFilters']>>,
+    ) => {
       Object.assign(state.boxesFilters, payload);
     },
     setGameweekCenterRewardsSortOrder: setField('sortOrder'),

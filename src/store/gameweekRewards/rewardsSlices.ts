@@ -19,7 +19,7 @@ import {
   fetchLandingPageRewardsForGameweek,
 } from './operationTypes';
 
-// Each gameweek has a record with its tournaments that have rewards, the rewards of the selected tournament, and the
+// Each gameweek's record contains the tournaments that have rewards, the rewards of the selected tournament, and the
 // stats of all tournaments.
 
 type RewardsRecord = GameweekCardRewardsRecord | GameweekBoxesRewardsRecord;
@@ -36,21 +36,22 @@ const createTabReducers =
     getTabRewards: (rewards: Rewards) => Partial<TabRecord>,
   ) =>
   (builder: ActionReducerMapBuilder<EntityState<TabRecord, string>>) => {
-    const merge = (state: EntityState<TabRecord, string>, id: string, changes: Partial<RewardsRecord>) => {
+    const mergeChanges = (state: EntityState<TabRecord, string>, id: string, changes: Partial<RewardsRecord>) => {
       adapter.upsertOne(state, { ...changes, id } as TabRecord);
     };
     builder
       .addCase(fetchCompetitionsAvailable.fulfilled, (state, { payload: { competitions, gameweekId, ...result } }) => {
-        if (result.tab === tab) merge(state as EntityState<TabRecord, string>, gameweekId, { competitions });
+        if (result.tab === tab) mergeChanges(state as EntityState<TabRecord, string>, gameweekId, { competitions });
       })
       .addCase(fetchLandingPageRewardsBreakdownForGameweek.fulfilled, (state, { payload: { data, ...result } }) => {
-        if (result.tab === tab) merge(state as EntityState<TabRecord, string>, result.gameweekId, { stats: data });
+        if (result.tab === tab)
+          mergeChanges(state as EntityState<TabRecord, string>, result.gameweekId, { stats: data });
       })
       .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { payload }) => {
         if (payload.tab !== tab) return;
         const { endpoint, sentCount, requestedAt, watchlistsVersion } = payload;
         const changes = { ...getTabRewards(payload), endpoint, sentCount, requestedAt, watchlistsVersion };
-        merge(state as EntityState<TabRecord, string>, payload.gameweekId, changes);
+        mergeChanges(state as EntityState<TabRecord, string>, payload.gameweekId, changes);
       });
   };
 
@@ -75,12 +76,12 @@ export const gameweekCenterCardRewardsSlice = createSlice({
   })),
 });
 
-const boxesRewardsAdapter = createEntityAdapter<GameweekBoxesRewardsRecord>();
+const boxRewardsAdapter = createEntityAdapter<GameweekBoxesRewardsRecord>();
 export const gameweekCenterBoxesRewardsSlice = createSlice({
   name: 'gameweekCenterBoxesRewards',
-  initialState: boxesRewardsAdapter.getInitialState(),
+  initialState: boxRewardsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: createTabReducers(boxesRewardsAdapter, GameweekCenterRewardsTabs.BOXES, ({ boxes }) => ({
+  extraReducers: createTabReducers(boxRewardsAdapter, GameweekCenterRewardsTabs.BOXES, ({ boxes }) => ({
     rewardsBoxes: boxes,
   })),
 });

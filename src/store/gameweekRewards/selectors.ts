@@ -18,7 +18,7 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { matchesSearch } from '@/utils/foldAccents';
 
-const selectPreferences = (state: RootState) => state.gameweekCenterRewardsPref;
+const selectRewardsPreferences = (state: RootState) => state.gameweekCenterRewardsPref;
 /** Creates the part of a `ListHandle` that reads the filters of a tab. */
 const createFilterSelectors = <Filters extends object>(
   defaults: Filters,
@@ -29,53 +29,54 @@ const createFilterSelectors = <Filters extends object>(
 };
 export const cardsFilters = createFilterSelectors(
   DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
-  (state) => selectPreferences(state).filters,
+  (state) => selectRewardsPreferences(state).filters,
 );
 export const boxesFilters = createFilterSelectors(
   DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
-  (state) => selectPreferences(state).boxesFilters,
+  (state) => selectRewardsPreferences(state).boxesFilters,
 );
-export const selectSelectedBoxesTiers = (state: RootState) => selectPreferences(state).boxesFilters.tiers;
-export const selectGameweekCenterRewardsSortOrder = (state: RootState) => selectPreferences(state).sortOrder;
+export const selectSelectedBoxesTiers = (state: RootState) => selectRewardsPreferences(state).boxesFilters.tiers;
+export const selectGameweekCenterRewardsSortOrder = (state: RootState) => selectRewardsPreferences(state).sortOrder;
 export const selectGameweekCenterRewardsSearchInputEnabled = (state: RootState) =>
-  selectPreferences(state).searchByNameEnabled;
-export const selectGameweekCenterRewardsSearchInput = (state: RootState) => selectPreferences(state).searchByNameInput;
+  selectRewardsPreferences(state).searchByNameEnabled;
+export const selectGameweekCenterRewardsSearchInput = (state: RootState) =>
+  selectRewardsPreferences(state).searchByNameInput;
 export const selectGameweekCenterRewardsIsLoading = (state: RootState, tab: GameweekCenterRewardsTabs) =>
-  !!selectPreferences(state).isLoading[tab];
+  !!selectRewardsPreferences(state).isLoading[tab];
 
-/** Id of the selected gameweek. Empty if there is none. */
-export const selectGameweekId = (state: RootState) => selectGameweekCenterSelectedGameWeek(state)?.Id ?? '';
+/** Returns the selected gameweek's `Id`, not its `id`. Empty if no gameweek is selected. */
+export const selectServerGameweekId = (state: RootState) => selectGameweekCenterSelectedGameWeek(state)?.Id ?? '';
 export const selectCurrentGameweekCardRewards = (state: RootState) =>
-  state.gameweekCenterCardRewards.entities[selectGameweekId(state)];
+  state.gameweekCenterCardRewards.entities[selectServerGameweekId(state)];
 export const selectCurrentGameweekBoxesRewards = (state: RootState) =>
-  state.gameweekCenterBoxesRewards.entities[selectGameweekId(state)];
+  state.gameweekCenterBoxesRewards.entities[selectServerGameweekId(state)];
 
 /** Number of rewards sent so far in the selected gameweek, as reported by the landing page. */
 export const selectSentRewardsCount = (state: RootState) => {
-  const sent = selectLandingPageSentRewardsStats(state);
-  return sent && (sent.totalCards ?? 0) + (sent.totalBoxes ?? 0);
+  const sentRewards = selectLandingPageSentRewardsStats(state);
+  return sentRewards && (sentRewards.totalCards ?? 0) + (sentRewards.totalBoxes ?? 0);
 };
 
-/** Fields that haven't been received yet are `undefined`. */
+/** Returns a tab's rewards data for the selected gameweek. Fields that haven't been received yet are `undefined`. */
 export const selectRewardsOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) => {
-  const cards = selectCurrentGameweekCardRewards(state);
-  const boxes = selectCurrentGameweekBoxesRewards(state);
+  const cardRewards = selectCurrentGameweekCardRewards(state);
+  const boxRewards = selectCurrentGameweekBoxesRewards(state);
   return tab === GameweekCenterRewardsTabs.CARDS
-    ? { ...cards, list: cards?.cards }
-    : { ...boxes, list: boxes?.rewardsBoxes };
+    ? { ...cardRewards, list: cardRewards?.cards }
+    : { ...boxRewards, list: boxRewards?.rewardsBoxes };
 };
 
 /** Text in the search field. Empty if the field is closed. */
-const selectSearch = (state: RootState) =>
-  selectPreferences(state).searchByNameEnabled ? selectPreferences(state).searchByNameInput : '';
+const selectSearchText = (state: RootState) =>
+  selectRewardsPreferences(state).searchByNameEnabled ? selectRewardsPreferences(state).searchByNameInput : '';
 const filterByWinner = <Row extends { winner: string }>(rows: readonly Row[] = [], search: string) =>
   rows.filter(({ winner }) => matchesSearch(search, winner));
 export const selectFilteredRewards = createSelector(
-  [(state: RootState) => selectCurrentGameweekCardRewards(state)?.cards, selectSearch],
+  [(state: RootState) => selectCurrentGameweekCardRewards(state)?.cards, selectSearchText],
   filterByWinner,
 );
 export const selectFilteredBoxesRewards = createSelector(
-  [(state: RootState) => selectCurrentGameweekBoxesRewards(state)?.rewardsBoxes, selectSearch],
+  [(state: RootState) => selectCurrentGameweekBoxesRewards(state)?.rewardsBoxes, selectSearchText],
   filterByWinner,
 );
 
@@ -90,7 +91,7 @@ const toTournamentOptions = (
       value: divisionId,
       logoUrl: tournaments.find((tournament) => tournament.divisionId === divisionId)?.LogoUrl,
     }));
-/** Options for the picker of tournaments with rewards. */
+/** Options for the picker of tournaments with card rewards. */
 export const selectTournamentsForFilter = createSelector(
   [
     (state: RootState) => selectCurrentGameweekCardRewards(state)?.competitions,
@@ -110,21 +111,21 @@ export const selectBoxesTournamentsForFilter = createSelector(
  * Returns the id of the selected tournament if it has rewards, otherwise the id of the first tournament. Empty if there
  * are no tournaments.
  */
-const getTournamentId = (options: readonly TournamentOption[], gameweekId: string, shortId: string) => {
+const getSelectedTournamentId = (options: readonly TournamentOption[], gameweekId: string, shortId: string) => {
   const selected = shortId && options.find(({ value }) => value === gameweekId + shortId);
   return (selected || options[0])?.value ?? '';
 };
 export const selectGameweekCenterRewardsSelectedTournamentId = (state: RootState) =>
-  getTournamentId(
+  getSelectedTournamentId(
     selectTournamentsForFilter(state),
-    selectGameweekId(state),
-    selectPreferences(state).selectedTournamentShortId,
+    selectServerGameweekId(state),
+    selectRewardsPreferences(state).selectedTournamentShortId,
   );
 export const selectGameweekCenterBoxesRewardsSelectedTournamentId = (state: RootState) =>
-  getTournamentId(
+  getSelectedTournamentId(
     selectBoxesTournamentsForFilter(state),
-    selectGameweekId(state),
-    selectPreferences(state).boxesSelectedTournamentShortId,
+    selectServerGameweekId(state),
+    selectRewardsPreferences(state).boxesSelectedTournamentShortId,
   );
 export const selectRewardsTournamentIdOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) =>
   tab === GameweekCenterRewardsTabs.CARDS
@@ -143,9 +144,9 @@ export const selectTiersLabel = createSelector(
   (tiers, locale) => tiers.join(', ') || t('filters.noTiersSelected', {}, locale),
 );
 
-/** Status of a tab's data. Without a tournament, there is no list to wait for. */
+/** Status of a tab's data. If there are no tournaments, there is no list to wait for. */
 export const selectRewardsStatus = (state: RootState, tab: GameweekCenterRewardsTabs) => {
-  if (selectPreferences(state).failed[tab]) return 'failed';
+  if (selectRewardsPreferences(state).failed[tab]) return 'failed';
   const { competitions, list } = selectRewardsOfTab(state, tab);
   return competitions && (list || !selectRewardsTournamentIdOfTab(state, tab)) ? 'succeeded' : 'pending';
 };

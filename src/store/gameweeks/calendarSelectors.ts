@@ -7,14 +7,14 @@ import { translate } from '@/i18n/translate';
 import type { GameweekRecord, NextGameweekGameRecord } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectDateLocaleKey, selectLocale } from '@/store/user/selectors';
-import { getLocalizedDate, getTimeZone } from '@/utils/dates';
+import { getLocalizedDate, getTimeZoneId } from '@/utils/dates';
 import { createCalendarClock, getCurrentGameweek, getMostRecentGameweek } from '@/utils/gameweeks';
 import { withFields } from '@/utils/withFields';
 import { fullGameweeksAdapter } from './fullGameweeksSlice';
 
-const adapterSelectors = fullGameweeksAdapter.getSelectors((state: RootState) => state.fullGameweeks);
+const gameweekSelectors = fullGameweeksAdapter.getSelectors((state: RootState) => state.fullGameweeks);
 
-export const selectAllGameweeks = adapterSelectors.selectAll;
+export const selectAllGameweeks = gameweekSelectors.selectAll;
 export const selectFullGameweekById = (state: RootState, id: string): GameweekRecord | undefined =>
   state.fullGameweeks.entities[id];
 
@@ -26,8 +26,9 @@ export const selectGameweeksForSport = createSelector(
 export const selectGameweekByNumber = (state: RootState, gameweekNumber: number, sport: Sports) =>
   selectGameweeksForSport(state, sport).find(({ GwNumber }) => GwNumber === gameweekNumber);
 
-// The selectors below also depend on the current time, but return the same object until a gameweek starts or ends, or
-// until the calendar changes. They must be cheap, because about a hundred modules call them on every store update.
+// This clock returns the last time a gameweek started or ended. Selectors that use it depend on the current time, but
+// return the same object until a gameweek starts or ends, or until the calendar changes. They must be cheap, because
+// many components call them on every store update.
 const selectCalendarClock = createSelector(
   // Includes the selected gameweek, because its dates may differ from those in the latest calendar.
   [selectAllGameweeks, (state: RootState) => state.gameweekCenter.selectedGameweek],
@@ -42,11 +43,11 @@ const getCurrentOrLastGameweek = weakMapMemoize(
     getCurrentGameweek(gameweeks, time) ?? getMostRecentGameweek(gameweeks, time),
 );
 
-/** The gameweek in progress, or the one that ended last if none is in progress. */
+/** The gameweek in progress, or the most recently ended one if none is in progress. */
 export const selectCurrentGameweekForSport = (state: RootState, sport: Sports): GameweekRecord | undefined =>
   getCurrentOrLastGameweek(selectGameweeksForSport(state, sport), selectCalendarTime(state));
 
-/** The last gameweek that has ended. */
+/** The gameweek that ended most recently. */
 export const selectPreviousGameweekForSport = (state: RootState, sport: Sports): GameweekRecord | undefined =>
   memoizedGetMostRecentGameweek(selectGameweeksForSport(state, sport), selectCalendarTime(state));
 
@@ -72,13 +73,13 @@ const getGameweekFilterOptions = weakMapMemoize(
     }),
   ],
 );
-/** Options of the gameweek filter for players. The first option turns the filter off. */
+/** Options of the gameweek filter. The first option turns the filter off. */
 export const selectNextFootballGameweeksForFilter = (state: RootState) =>
   getGameweekFilterOptions(
     selectNextFootballGameweeks(state),
     selectDateLocaleKey(state),
     selectLocale(state),
-    getTimeZone(),
+    getTimeZoneId(),
   );
 
 export const selectCalendarStatus = (state: RootState, sport: Sports) => state.gameweeks.calendars[sport] ?? 'idle';

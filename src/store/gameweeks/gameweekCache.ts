@@ -4,7 +4,7 @@ import { getAsyncStorageKey, setAsyncStorageKey } from '@/platform/asyncStorage'
 import type { GameweekRecord } from '@/records/gameweeks';
 import { withFields } from '@/utils/withFields';
 
-// The stored calendar is the same for all users, so it is kept on sign-out.
+// Storage key of a sport's gameweeks. They are kept on sign-out, because they are the same for all users.
 export const getGameweekStorageKey = (sport: Sports) => `gameweeks_${sport}`;
 /** Storage key of the time when the calendar was last fetched, in milliseconds as a string. */
 export const getGameweekUpdateDateStorageKey = (sport: Sports) => `gameweeks_updated_${sport}`;
@@ -22,7 +22,7 @@ export const updateGameweeksInAsyncStorage = (gameweeks: GameweekRecord[], sport
   void setAsyncStorageKey(getGameweekUpdateDateStorageKey(sport), String(Date.now()));
 };
 
-/** Returns an empty list if the stored value is missing or invalid. */
+/** Returns a sport's stored gameweeks, or an empty list if they are missing or invalid. */
 const getStoredGameweeks = async (sport: Sports) => {
   const storedGameweeks = await getAsyncStorageKey<GameweekRecord[]>(getGameweekStorageKey(sport));
   return Array.isArray(storedGameweeks)
@@ -40,6 +40,6 @@ export const getAllGameweeksFromAsyncStorage = async (): Promise<GameweekRecord[
  * old.
  */
 export const isCalendarFresh = async (sport: Sports) => {
-  const age = Date.now() - Number(await getAsyncStorageKey(getGameweekUpdateDateStorageKey(sport)));
-  return age >= 0 && age < ONE_HOUR_AS_MS && (await getStoredGameweeks(sport)).length > 0;
+  const ageMs = Date.now() - Number(await getAsyncStorageKey(getGameweekUpdateDateStorageKey(sport)));
+  return ageMs >= 0 && ageMs < ONE_HOUR_AS_MS && (await getStoredGameweeks(sport)).length > 0;
 };

@@ -30,7 +30,8 @@ export const selectIsSummarySectionExpanded = (state: RootState, isUserLineups: 
 };
 
 /**
- * `null` until a gameweek is first selected, and after a change of the sport until the new sport's calendar is loaded.
+ * The selected gameweek. `null` until a gameweek is first selected, and after the sport changes until the new sport's
+ * calendar is loaded.
  */
 export const selectGameweekCenterSelectedGameWeek = (state: RootState) => state.gameweekCenter.selectedGameweek;
 export const selectGameweekCenterSelectedGameweekNumber = (state: RootState) =>

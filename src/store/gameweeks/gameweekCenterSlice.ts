@@ -2,7 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_FOOTBALL_TAB, DEFAULT_GAMEWEEK_CENTER_SPORT, type GameweekCenterTab } from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { getGameweekCenterTabForSport } from '@/utils/gameweekCenterTabs';
 import { getTournamentLoadingId } from '@/utils/tournaments';
 import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTypes';
@@ -11,8 +11,8 @@ const initialState = {
   activeTab: DEFAULT_FOOTBALL_TAB as GameweekCenterTab,
   sport: DEFAULT_GAMEWEEK_CENTER_SPORT as Sports,
   /**
-   * A copy made when the gameweek was selected, so later calendar updates don't change it. `null` until the sport's
-   * calendar is loaded.
+   * A copy of the selected gameweek, so later calendar updates don't change it. `null` until the sport's calendar is
+   * loaded.
    */
   selectedGameweek: null as GameweekRecord | null,
   /** When the user selected the gameweek, in milliseconds. 0 if the app selected it. */
@@ -32,7 +32,7 @@ const initialState = {
   tournamentsFailed: [] as string[],
 };
 
-const setField = createSetter<typeof initialState>();
+const setField = createFieldSetter<typeof initialState>();
 
 const getLoadingId = ({ meta: { arg } }: { meta: { arg: { gameweek: GameweekRecord; sport: Sports } } }) =>
   getTournamentLoadingId(arg.gameweek.GwNumber, arg.sport);
@@ -44,8 +44,8 @@ export const gameweekCenterSlice = createSlice({
     setGameweekCenterTab: setField('activeTab'),
     setChosenAt: setField('chosenAt'),
     /**
-     * `tab` is the tab that was open for the previous sport. The new sport opens on the equivalent tab, or on its games
-     * if there is none. Without `tab`, only the sport changes.
+     * Changes the sport. `tab` is the tab that was open for the previous sport. The new sport opens on the equivalent
+     * tab, or on its games if there is none. If `tab` is missing, only the sport changes.
      */
     setGameweekCenterSport: (state, { payload }: PayloadAction<{ sport: Sports; tab?: GameweekCenterTab }>) => {
       state.sport = payload.sport;

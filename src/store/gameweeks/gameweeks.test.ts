@@ -37,7 +37,7 @@ const GAMEWEEK_12 = buildGameweek(12, '2026-03-09T08:00:00Z', '2026-03-13T08:00:
 
 const setTime = (time: string) => jest.setSystemTime(new Date(time));
 const createMeta = <Argument>(arg: Argument) => ({ arg, requestId: '' });
-const createStoreWith = (...gameweeks: ReturnType<typeof buildGameweek>[]) => {
+const createStoreWithGameweeks = (...gameweeks: ReturnType<typeof buildGameweek>[]) => {
   const store = createStore();
   store.dispatch(fullGameweeksReceived(gameweeks));
   return store;
@@ -55,7 +55,7 @@ test.each([
   ['2026-03-09T08:00:00.001Z', 12, 11, []],
   ['2026-04-01T00:00:00.000Z', 12, 12, []],
 ])('at %s, the current gameweek is %s, the previous one %s and the next ones %s', (time, current, previous, next) => {
-  const { getState } = createStoreWith(GAMEWEEK_12, GAMEWEEK_10, GAMEWEEK_11);
+  const { getState } = createStoreWithGameweeks(GAMEWEEK_12, GAMEWEEK_10, GAMEWEEK_11);
   // Call the selector at an earlier time first, to check that it doesn't return a memoized gameweek.
   setTime('2026-02-01T00:00:00Z');
   expect(selectCurrentGameweekForSport(getState(), football)).toBeUndefined();
@@ -65,8 +65,8 @@ test.each([
   expect(selectNextFootballGameweeks(getState()).map(({ GwNumber }) => GwNumber)).toEqual(next);
 });
 
-test('merges fetched gameweeks into stored ones, while restored gameweeks replace them', () => {
-  const store = createStoreWith({ ...GAMEWEEK_10, GwId: 'old' }, GAMEWEEK_11);
+test('merges a fetched gameweek into the stored one, while a restored gameweek replaces it', () => {
+  const store = createStoreWithGameweeks({ ...GAMEWEEK_10, GwId: 'old' }, GAMEWEEK_11);
   store.dispatch(
     getAllGameweeksForSport.fulfilled([{ ...GAMEWEEK_10, DisplayName: 'New' }, GAMEWEEK_12], createMeta(football)),
   );
@@ -78,7 +78,7 @@ test('merges fetched gameweeks into stored ones, while restored gameweeks replac
 
 test('offers the next gameweeks as filter options in the user’s language', () => {
   setTime('2026-03-03T08:00:00Z');
-  const store = createStoreWith(GAMEWEEK_10, GAMEWEEK_12, GAMEWEEK_11);
+  const store = createStoreWithGameweeks(GAMEWEEK_10, GAMEWEEK_12, GAMEWEEK_11);
   const getFilterOptions = () => selectNextFootballGameweeksForFilter(store.getState());
   expect(getFilterOptions()).toEqual([
     { value: '0', name: 'No gameweek selected' },
@@ -122,7 +122,7 @@ test.each<[Sports, GameweekCenterTab, GameweekCenterTab]>([
 });
 
 test('without a selected gameweek, the number is -1, the status is current and the picker is empty', () => {
-  const state = createStoreWith(GAMEWEEK_10).getState();
+  const state = createStoreWithGameweeks(GAMEWEEK_10).getState();
   expect(selectGameweekCenterSelectedGameweekNumber(state)).toBe(-1);
   expect(selectGameweekCenterSelectedGameweekFullStatus(state)).toBe(GameweekStatus.current);
   expect(selectGameweeksSorted(state)).toEqual([]);
@@ -132,17 +132,17 @@ test('the picker offers the selected gameweek and up to four on each side', () =
   const allGameweeks = [...Array(20).keys()].map((number) =>
     buildGameweek(20 - number, GAMEWEEK_10.StartDate, GAMEWEEK_10.EndDate),
   );
-  const store = createStoreWith(...allGameweeks, buildGameweek(9, '', '', { sport: Sports.VexaloBaseball }));
-  const getOfferedNumbers = () => selectGameweeksSorted(store.getState()).map(({ GwNumber }) => GwNumber);
+  const store = createStoreWithGameweeks(...allGameweeks, buildGameweek(9, '', '', { sport: Sports.VexaloBaseball }));
+  const getOfferedGameweekNumbers = () => selectGameweeksSorted(store.getState()).map(({ GwNumber }) => GwNumber);
   store.dispatch(selectedGameweekChanged(allGameweeks[10] as typeof GAMEWEEK_10));
-  expect(getOfferedNumbers()).toEqual([6, 7, 8, 9, 10, 11, 12, 13, 14]);
+  expect(getOfferedGameweekNumbers()).toEqual([6, 7, 8, 9, 10, 11, 12, 13, 14]);
   store.dispatch(selectedGameweekChanged(allGameweeks[19] as typeof GAMEWEEK_10));
-  expect(getOfferedNumbers()).toEqual([1, 2, 3, 4, 5]);
+  expect(getOfferedGameweekNumbers()).toEqual([1, 2, 3, 4, 5]);
 });
 
 test('updates the status and title of the selected gameweek as time passes', () => {
   setTime('2026-03-03T08:00:00Z');
-  const store = createStoreWith(GAMEWEEK_10, GAMEWEEK_11, GAMEWEEK_12);
+  const store = createStoreWithGameweeks(GAMEWEEK_10, GAMEWEEK_11, GAMEWEEK_12);
   store.dispatch(selectedGameweekChanged(GAMEWEEK_11));
   const { getState } = store;
   expect(selectGameweekCenterSelectedGameweekStatus(getState())).toBe(GameweekStatus.future);
@@ -156,7 +156,7 @@ test('updates the status and title of the selected gameweek as time passes', () 
 
 test('shows the last finished gameweek as current when none is in progress', () => {
   setTime('2026-03-05T18:00:00Z');
-  const store = createStoreWith(GAMEWEEK_10, GAMEWEEK_11);
+  const store = createStoreWithGameweeks(GAMEWEEK_10, GAMEWEEK_11);
   store.dispatch(selectedGameweekChanged(GAMEWEEK_10));
   expect(selectCurrentGameweek(store.getState())).toEqual(GAMEWEEK_10);
   expect(selectNextGameweek(store.getState())).toEqual(GAMEWEEK_11);
@@ -164,7 +164,7 @@ test('shows the last finished gameweek as current when none is in progress', () 
 });
 
 test('signing out keeps the calendar and the selected gameweek, but not the lineup to share', () => {
-  const store = createStoreWith(GAMEWEEK_10);
+  const store = createStoreWithGameweeks(GAMEWEEK_10);
   store.dispatch(selectedGameweekChanged(GAMEWEEK_10));
   store.dispatch(setLineupToShare('l1'));
   store.dispatch(userLoggedOut.fulfilled(undefined, createMeta({})));

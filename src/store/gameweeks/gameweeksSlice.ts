@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Sports } from '@/constants/sports';
 import type { NextGameweekGames } from '@/records/gameweeks';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import type { RequestStatus } from '@/store/requestStatus';
 import { getAllGameweeksForSport, updateNextGameweekGames } from './operationTypes';
 
@@ -20,7 +20,7 @@ const initialState = {
   nextGameweekGamesRequestedAt: 0,
 };
 
-const setField = createSetter<typeof initialState>();
+const setField = createFieldSetter<typeof initialState>();
 
 export const gameweeksSlice = createSlice({
   name: 'gameweeks',

@@ -1,7 +1,7 @@
 import { GET_LANDING_PAGE, POST_PLAYERS_IN_GAMES_ENDPOINT, SET_PREVIEW_VIEWED } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
-import { prefetch, takePrefetched } from '@/api/prefetch';
-import { hasError, QBApi, getData, getDataWith, RestMethods } from '@/api/QBApi';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
+import { prefetch, takePrefetchedResponse } from '@/api/prefetch';
+import { hasError, QBApi, getData, getDataWithList, RestMethods } from '@/api/QBApi';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles } from '@/constants/games';
 import { GameweekStatus } from '@/constants/gameweeks';
@@ -11,9 +11,9 @@ import type { GameweekRecord, LandingPageResponse } from '@/records/gameweeks';
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { createOperation } from '@/store/createOperation';
-import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
+import { formatPlayerStatsFromFeaturedGames } from '@/store/games/footballPlayerStats';
 import { isFailure } from '@/store/isFailure';
-import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
+import { updateTeamStats } from '@/store/lineupBuilder/teamStats';
 import {
   getFootballLineupsEndpoint,
   getFootballLineupsResults,
@@ -55,7 +55,7 @@ export const prefetchLandingPage = (): AppThunk<void> => (_, getState) => {
 
 export const fetchLandingPage = createOperation(types.fetchLandingPage, async ({ gameweek }, { rejectWithValue }) => {
   const page = dropNullEntries(
-    getDataWith('tiles', await takePrefetched<LandingPageResponse>(getLandingPageEndpoint(gameweek))),
+    getDataWithList('tiles', await takePrefetchedResponse<LandingPageResponse>(getLandingPageEndpoint(gameweek))),
   );
   return page ? { ...page, gameweekId: gameweek.Id, timestamp: getTimestamp() } : rejectWithValue('No landing page');
 });
@@ -72,13 +72,16 @@ export const fetchPlayersInGames = createOperation(
       method: RestMethods.Post,
       body: { playerIds: playersIds },
     });
-    const games = getData(result);
-    if (!games) return rejectWithValue('No players');
-    const rows = Object.values(games).flatMap((players) => withFields(players, 'player'));
+    const playersByGameId = getData(result);
+    if (!playersByGameId) return rejectWithValue('No players');
+    const playersInGames = Object.values(playersByGameId).flatMap((players) => withFields(players, 'player'));
     return {
-      playersStats: formatPlayersInFeaturedGames(games, selectLandingPageGames(state)?.featuredGames ?? []),
-      players: rows.map(({ player }) => player),
-      teams: rows.flatMap(({ team }) => team ?? []),
+      playersStats: formatPlayerStatsFromFeaturedGames(
+        playersByGameId,
+        selectLandingPageGames(state)?.featuredGames ?? [],
+      ),
+      players: playersInGames.map(({ player }) => player),
+      teams: playersInGames.flatMap(({ team }) => team ?? []),
     };
   },
 );
@@ -87,46 +90,46 @@ export const fetchPlayersInGames = createOperation(
  * Fetches the user's players in the featured games of a future gameweek. Once a gameweek begins, they arrive with the
  * user's lineups.
  */
-const fetchUpcomingPlayers = (): AppThunk<unknown> => (dispatch, getState) => {
+const fetchPlayersInUpcomingGames = (): AppThunk<unknown> => (dispatch, getState) => {
   const isFuture = selectGameweekCenterSelectedGameweekStatus(getState()) === GameweekStatus.future;
   const playersIds = selectLandingPageShowcasedPlayersIds(getState());
   return isFuture ? dispatch(fetchPlayersInGames({ playersIds })) : undefined;
 };
 
 /**
- * Fetches the managers of the selected watchlist. If none is selected yet, waits for the watchlists first, because one
- * of them is selected when they arrive. Otherwise, loads them at the same time if necessary, to show the selected one's
- * name.
+ * Fetches the managers in the selected watchlist. If no watchlist is selected yet, the watchlists are loaded first,
+ * because one of them is selected when they arrive. If one is already selected, missing watchlists are loaded at the
+ * same time, to show the name of the selected one.
  */
 const fetchWatchedManagers = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const { areManagersWatchlistsFetched, selectedWatchlistId } = getState().managers;
-  const watchlists = (!areManagersWatchlistsFetched || !selectedWatchlistId) && dispatch(getManagersWatchlists());
-  if (!selectedWatchlistId) await watchlists;
+  const watchlistRequest = (!areManagersWatchlistsFetched || !selectedWatchlistId) && dispatch(getManagersWatchlists());
+  if (!selectedWatchlistId) await watchlistRequest;
   const outcome = await dispatch(getManagersPerformance());
-  await watchlists;
+  await watchlistRequest;
   // If the selected watchlist was deleted, another one has been selected, and its managers aren't loaded yet.
   return selectAreManagersMissing(getState()) ? dispatch(getManagersPerformance()) : outcome;
 };
 
 const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
 /**
- * Fetches the impact players of the selected tournament, or of the gameweek's first tournament if it doesn't have the
- * selected one. Which one applies is only known once the tournaments have loaded.
+ * Fetches the impact players of the selected tournament, or of the gameweek's first tournament if the gameweek doesn't
+ * have the selected one. The tournaments are loaded first to find out which one to use.
  */
-const fetchTileImpactPlayers = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+const fetchImpactPlayersForTile = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   await dispatch(updateGameweekTournaments());
   const divisionId = selectImpactPlayersSelectedTournamentShortId(getState());
   return dispatch(fetchImpactPlayersForCompetition({ divisionId, isLandingPage: true, maxPlayers }));
 };
 
-/** Requests for tile data that the response for the page doesn't include. Tiles that aren't listed need no request. */
+/** Requests for tile data that isn't part of the landing page response. Tiles that aren't listed need no request. */
 const TILE_DATA_REQUESTS: Record<string, ((dispatch: AppDispatch, state: RootState) => unknown[]) | undefined> = {
   [LandingPageTiles.TileGames]: (dispatch) => [
     dispatch(updateLineupsResults(Sports.VexaloFootball)),
-    dispatch(fetchUpcomingPlayers()),
+    dispatch(fetchPlayersInUpcomingGames()),
   ],
   [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(fetchWatchedManagers())],
-  [LandingPageTiles.TileImpactPlayers]: (dispatch) => [dispatch(fetchTileImpactPlayers())],
+  [LandingPageTiles.TileImpactPlayers]: (dispatch) => [dispatch(fetchImpactPlayersForTile())],
   [LandingPageTiles.TilePickScores]: (dispatch, state) => [
     dispatch(fetchPickScores({ maxPlayers })),
     dispatch(updateTeamStats(selectGameweekCenterSelectedGameWeek(state))), // for the opponents' ranks
@@ -147,7 +150,7 @@ export const fetchTileData =
  * Whether every request failed, for example because the device is offline. `undefined` stands for a request that wasn't
  * needed.
  */
-const haveAllFailed = (outcomes: readonly unknown[]) => {
+const haveAllRequestsFailed = (outcomes: readonly unknown[]) => {
   const requestOutcomes = outcomes.filter((outcome) => outcome !== undefined);
   return requestOutcomes.length > 0 && requestOutcomes.every(isFailure);
 };
@@ -158,7 +161,7 @@ export const fetchFullLandingPageData = createOperation(
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek || !selectVexaloSlug(state)) return rejectWithValue('No gameweek or manager');
-    if (haveAllFailed(await dispatch(fetchTileData(tiles)))) return rejectWithValue('No data');
+    if (haveAllRequestsFailed(await dispatch(fetchTileData(tiles)))) return rejectWithValue('No data');
     return { gameweekId: gameweek.Id, timestamp: getTimestamp() };
   },
 );
@@ -180,10 +183,10 @@ export const fetchLiteLandingPageData = createOperation(
     const slug = selectVexaloSlug(state);
     if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
     const outcomes = await Promise.all([
-      dispatch(fetchUpcomingPlayers()),
+      dispatch(fetchPlayersInUpcomingGames()),
       dispatch(updateLineupsResults(Sports.VexaloFootball)),
     ]);
-    if (haveAllFailed(outcomes)) return rejectWithValue('No data');
+    if (haveAllRequestsFailed(outcomes)) return rejectWithValue('No data');
     return { gameweekId: gameweek.Id, timestamp: getTimestamp() };
   },
 );
@@ -194,7 +197,10 @@ export const setPreviewViewed = createOperation(
   async ({ previewId }, { getState, rejectWithValue }) => {
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     if (!gameweek) return rejectWithValue('No gameweek');
-    const result = await QBApi({ endpoint: fillPath(SET_PREVIEW_VIEWED, { previewId }), method: RestMethods.Post });
+    const result = await QBApi({
+      endpoint: fillPathPlaceholders(SET_PREVIEW_VIEWED, { previewId }),
+      method: RestMethods.Post,
+    });
     return hasError(result) ? rejectWithValue(String(result.error)) : { previewId, gameweekId: gameweek.Id };
   },
 );

@@ -211,7 +211,7 @@ test('waits for the tournaments before it requests impact players', async () => 
   expect(requested.map(({ path }) => path.split('/')[4])).toEqual(['football-gw0560-global-all_star-division-5']);
 });
 
-test('sends no more than one request per update when updates overlap on a slow connection', async () => {
+test('sends no more than one pick score request per update when updates overlap on a slow connection', async () => {
   const store = createStoreForGameweek(NEXT_GAMEWEEK);
   api.delay('*', 100);
   const updates = [0, 1, 2, 3].map(async (index) => {

@@ -6,10 +6,14 @@ import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSel
 import { selectSortedPickScoreForLandingPage } from '@/store/analysis/pickScoresSelectors';
 import { registerRequest } from '@/store/latestRequest';
 import { selectLeaderboardsSelectedTournamentFullObject } from '@/store/results/leaderboardsSelectors';
-import { selectAreLineupsMissing, selectLineupsScreen } from '@/store/results/lineupsSelectors';
-import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
+import { selectAreLineupsMissing, selectLineupsScreenState } from '@/store/results/lineupsSelectors';
+import { selectAreManagersMissing, selectHasManagersRequestFailed } from '@/store/results/managersSelectors';
 import type { AppThunk, RootState } from '@/store/store';
-import { areStandingsOld, getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
+import {
+  shouldRefetchStandings,
+  getShouldRefreshGameweekData,
+  getShouldRefreshLandingPageFullData,
+} from '@/utils/gameweeks';
 import { selectIsCalendarLoading } from './calendarSelectors';
 import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
 import {
@@ -32,12 +36,12 @@ import { getAllGameweeks } from './operations';
 import { updateGameweekTournaments } from './selection';
 
 /**
- * Whether a tile's data is missing, for example after a failure or because the user has selected another gameweek or
- * tournament.
+ * Functions that return whether a tile's data is missing, for example after a failure or because the user has selected
+ * another gameweek or tournament.
  */
-const IS_TILE_DATA_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
+const MISSING_TILE_DATA_CHECKS: Record<string, ((state: RootState) => boolean) | undefined> = {
   [LandingPageTiles.TileGames]: (state) =>
-    selectAreLineupsMissing(state) || selectLineupsScreen(state, Sports.VexaloFootball).hasFailed,
+    selectAreLineupsMissing(state) || selectLineupsScreenState(state, Sports.VexaloFootball).hasFailed,
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
   [LandingPageTiles.TileImpactPlayers]: (state) => !selectAreImpactPlayersLoaded(state),
   [LandingPageTiles.TilePickScores]: (state) => !selectSortedPickScoreForLandingPage(state).length,
@@ -46,7 +50,9 @@ const IS_TILE_DATA_MISSING: Record<string, ((state: RootState) => boolean) | und
 /** Fetches missing tile data, even if the page itself is up to date. */
 const fetchMissingTileData = (): AppThunk => async (dispatch, getState) => {
   const state = getState();
-  await dispatch(fetchTileData(selectLandingPageTiles(state).filter((tile) => IS_TILE_DATA_MISSING[tile]?.(state))));
+  await dispatch(
+    fetchTileData(selectLandingPageTiles(state).filter((tile) => MISSING_TILE_DATA_CHECKS[tile]?.(state))),
+  );
 };
 
 /** Refetches the tournaments if their progress may have changed since the last fetch. */
@@ -54,7 +60,7 @@ const updateTournamentProgress =
   (gameweek: GameweekRecord): AppThunk<void> =>
   (dispatch, getState) => {
     const tournament = selectLeaderboardsSelectedTournamentFullObject(getState());
-    if (Date.now() >= Date.parse(gameweek.StartDate) && areStandingsOld(gameweek, tournament?.progressAt))
+    if (Date.now() >= Date.parse(gameweek.StartDate) && shouldRefetchStandings(gameweek, tournament?.progressAt))
       void dispatch(updateGameweekTournaments(gameweek, true));
   };
 
@@ -68,7 +74,7 @@ export const updateLandingPageData = (): AppThunk<Promise<unknown>> => async (di
   const outcome = await dispatch(fetchLiteLandingPageData());
   if (
     selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists) &&
-    (selectHaveManagersFailed(state) || state.managers.haveManagersWatchlistsFailed)
+    (selectHasManagersRequestFailed(state) || state.managers.haveManagersWatchlistsFailed)
   ) {
     await dispatch(fetchTileData([LandingPageTiles.TileManagerWatchlists]));
   }
@@ -85,12 +91,12 @@ export const updateLandingPage = (): AppThunk<Promise<unknown>> => async (dispat
     return isCalendarMissing ? dispatch(getAllGameweeks()) : undefined;
   }
   const lastFetchTime = selectLandingPageTilesLastFetchTime(state);
-  const coolDown = selectLandingPageIsRefreshing(state)
+  const cooldownMs = selectLandingPageIsRefreshing(state)
     ? LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN
     : LANDING_PAGE_DATA_REFRESH_COOLDOWN;
-  let hasNewerUpdate: () => unknown;
+  let hasNewerUpdate: () => boolean;
   let outcomes: unknown;
-  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, coolDown)) {
+  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, cooldownMs)) {
     hasNewerUpdate = registerRequest('landingPageTiles');
     dispatch(updateTournamentProgress(gameweek));
     const pageOutcome = await dispatch(fetchLandingPage({ gameweek }));

@@ -2,7 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { LandingPageGamesRecord, LandingPageRecord } from '@/records/gameweeks';
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
-import { withGameProgress } from '@/store/games/gameProgress';
+import { addGameProgress } from '@/store/games/gameProgress';
 import type { RequestStatus } from '@/store/requestStatus';
 import type { RootState } from '@/store/store';
 import { selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
@@ -11,7 +11,7 @@ import { selectTournamentsStatus } from './tournamentSelectors';
 export const selectLandingPageById = (state: RootState, id: string): LandingPageRecord | undefined =>
   state.landingPages.entities[id];
 
-/** The landing page of the selected gameweek, `undefined` until it has loaded once. */
+/** The landing page of the selected gameweek, not of the one in progress. `undefined` until it has loaded once. */
 export const selectCurrentGameweekLandingPage = (state: RootState) =>
   selectLandingPageById(state, selectGameweekCenterSelectedGameWeek(state)?.Id ?? '');
 export const selectCurrentGameweekLandingPageHasData = (state: RootState) =>
@@ -24,7 +24,7 @@ export const selectLandingPageDataLastFetchTime = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.dataLastFetchTime || undefined;
 export const selectLandingPageTiles = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.tiles ?? EMPTY_LIST;
-const withFeaturedGames = weakMapMemoize(
+const replaceFeaturedGames = weakMapMemoize(
   (games: LandingPageGamesRecord<unknown>, ...featuredGames: FeaturedGameRecord[]): LandingPageGamesRecord => ({
     ...games,
     featuredGames,
@@ -35,7 +35,7 @@ export const selectLandingPageGames = (state: RootState) => {
   const games = selectCurrentGameweekLandingPage(state)?.games;
   return (
     games &&
-    withFeaturedGames(games, ...(games.featuredGames ?? []).flatMap((game) => withGameProgress(state, game) ?? []))
+    replaceFeaturedGames(games, ...(games.featuredGames ?? []).flatMap((game) => addGameProgress(state, game) ?? []))
   );
 };
 export const selectLandingPageRewards = (state: RootState) => selectCurrentGameweekLandingPage(state)?.rewards;
@@ -48,7 +48,10 @@ export const selectAreImpactPlayersLoaded = (state: RootState) =>
   selectImpactPlayersSelectedTournamentShortId(state);
 export const selectLandingPageImpactPlayer = (state: RootState) =>
   (selectAreImpactPlayersLoaded(state) && selectCurrentGameweekLandingPage(state)?.impactPlayers) || EMPTY_LIST;
-/** `pending` while the gameweek's tournaments load, because the impact players are requested after them. */
+/**
+ * Status of the impact players tile. Also `pending` while the gameweek's tournaments load, because the impact players
+ * are requested after them.
+ */
 export const selectImpactPlayersTileStatus = (state: RootState): RequestStatus => {
   if (selectTournamentsStatus(state) === 'pending') return 'pending';
   const { status } = state.impactPlayersPref;

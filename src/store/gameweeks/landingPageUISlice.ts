@@ -1,6 +1,6 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
-import { createSetter } from '@/store/createSetter';
-import { setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
+import { createFieldSetter } from '@/store/createFieldSetter';
+import { setLatestRequest, isLatestRequest } from '@/store/requestStatus';
 import {
   fetchFullLandingPageData,
   fetchLandingPage,
@@ -9,7 +9,10 @@ import {
 } from './operationTypes';
 
 const initialState = {
-  /** `true` until the requests for the page and for the data of its tiles have finished. */
+  /**
+   * Whether the page is loading. Stays `true` after the page has arrived, until the request for its tiles' data has
+   * finished.
+   */
   isLoading: false,
   /** Id of the latest request for the page or its tiles. */
   requestId: '',
@@ -17,7 +20,7 @@ const initialState = {
   isRefreshing: false,
   /** When the user last pulled to refresh the football page. */
   refreshTimestamp: '',
-  /** Set to `false` to make the page check whether its data is out of date. */
+  /** Whether the page's data counts as up to date. Setting this to `false` makes the page check for outdated data. */
   tilesUpToDate: false,
   /** When the page or the data of its tiles last arrived. */
   tilesLastUpdated: '',
@@ -27,7 +30,7 @@ const initialState = {
   lastVersionModalUpdateShown: '',
 };
 
-const setField = createSetter<typeof initialState>();
+const setField = createFieldSetter<typeof initialState>();
 
 export const landingPageUISlice = createSlice({
   name: 'landingPageUI',

@@ -17,31 +17,31 @@ export const updateNextGameweekGames = createOperationType<
 >('gameweeks/nextFootballGameweeksReceived');
 
 /**
- * `scarcity` is the user's favorite. Slices use it to select a default tournament if the response doesn't contain the
- * selected one.
+ * Fetches a gameweek's tournaments. `scarcity` is the user's favorite. Slices use it to select a default tournament if
+ * the response doesn't contain the selected one. It is missing from the result if the user has left the gameweek.
  */
 export const fetchGameweekTournaments = createOperationType<
-  { scarcity: TradableUppercaseScarcities; tournaments: GameweekTournamentRecord[] },
+  { scarcity?: TradableUppercaseScarcities; tournaments: GameweekTournamentRecord[] },
   { gameweek: GameweekRecord; scarcity: TradableUppercaseScarcities; sport: Sports }
 >('gameweekTournaments/fetchTournaments');
 
-/** Slices that store data of the selected gameweek listen to this action. */
+/** Dispatched when a gameweek is selected. Slices that store data of the selected gameweek listen to this action. */
 export const selectedGameweekChanged = createAction<GameweekRecord>('gameweekCenter/selectedGameweekChanged');
 
-/** `gameweekId` is the server's id of the gameweek, by which the page is stored. */
+/** Fetches a gameweek's landing page. `gameweekId` is the server's id of the gameweek, by which the page is stored. */
 export const fetchLandingPage = createOperationType<
   LandingPageResponse & { gameweekId: string; timestamp: string },
   { gameweek: GameweekRecord }
 >('landingPage/tilesFetched');
 
-type FetchTime = { gameweekId: string; timestamp: string };
+type LandingPageFetchTime = { gameweekId: string; timestamp: string };
 
-/** The full data covers all tiles, the lite data only what changes during games. */
-export const fetchFullLandingPageData = createOperationType<FetchTime, { tiles: readonly string[] }>(
+/** Fetches the data of all tiles. `fetchLiteLandingPageData` only fetches what changes during games. */
+export const fetchFullLandingPageData = createOperationType<LandingPageFetchTime, { tiles: readonly string[] }>(
   'landingPage/fullDataFetched',
 );
 
-export const fetchLiteLandingPageData = createOperationType<FetchTime>('landingPage/liteDataFetched');
+export const fetchLiteLandingPageData = createOperationType<LandingPageFetchTime>('landingPage/liteDataFetched');
 
 /** Fetches the user's players in the featured games. */
 export const fetchPlayersInGames = createOperationType<

@@ -6,7 +6,7 @@ import {
 import { getList, QBApi, getData } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { Division, GameweeksResponse, NextGameweekGames } from '@/records/gameweeks';
-import { createOperation } from '@/store/createOperation';
+import { createOperation, SUPERSEDED } from '@/store/createOperation';
 import type { AppThunk } from '@/store/store';
 import { getFullGameweekId } from '@/utils/gameweeks';
 import { isStale } from '@/utils/isStale';
@@ -18,13 +18,16 @@ import {
   selectNextGameweekGamesGameweekNumber,
 } from './calendarSelectors';
 import { isCalendarFresh, updateGameweeksInAsyncStorage } from './gameweekCache';
-import { selectGameweekCenterTournamentsLoading } from './gameweekCenterSelectors';
+import {
+  selectGameweekCenterSelectedGameWeekId,
+  selectGameweekCenterTournamentsLoading,
+} from './gameweekCenterSelectors';
 import { calendarTimeChanged } from './gameweeksSlice';
 import * as types from './operationTypes';
 
 /**
- * Called every second so that open screens update as soon as a gameweek starts or ends. Otherwise, they would still
- * show the previous gameweek as current while newly opened bottom sheets show the next one.
+ * Stores the last time a gameweek started or ended. Called every second so that open screens update immediately.
+ * Otherwise, they would still show the previous gameweek as current while newly opened bottom sheets show the next one.
  */
 export const updateCalendarTime = (): AppThunk<void> => (dispatch, getState) => {
   const time = selectCalendarTime(getState());
@@ -53,7 +56,10 @@ export const getAllGameweeksForSport = createOperation(
   },
 );
 
-/** Returns the outcome of the football request only, because other sports may have no gameweeks out of season. */
+/**
+ * Fetches the gameweeks of all sports. Only returns the outcome of the football request, because other sports may have
+ * no gameweeks out of season.
+ */
 export const getAllGameweeks = (): AppThunk<Promise<unknown>> => async (dispatch) => {
   const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
   const [footballOutcome] = await Promise.all(sports.map((sport) => dispatch(getAllGameweeksForSport(sport))));
@@ -70,25 +76,27 @@ export const updateNextGameweekGames = createOperation(
   },
 );
 
-/** Fetches every club's next games when the next football gameweek changes or the last response is old. */
+/** Fetches every team's next games when the next football gameweek changes or the last response is old. */
 export const checkNextGameweekGames = (): AppThunk<unknown> => (dispatch, getState) => {
   const nextGameweek = selectNextFootballGameweek(getState());
   if (!nextGameweek) return console.error('[checkNextGameweekGames] no gameweek, cannot check next gameweek games');
-  const isOld = isStale(getState().gameweeks.nextGameweekGamesRequestedAt);
+  const isLastResponseOld = isStale(getState().gameweeks.nextGameweekGamesRequestedAt);
   const isNewGameweek = nextGameweek.GwNumber !== selectNextGameweekGamesGameweekNumber(getState());
-  return isOld || isNewGameweek ? dispatch(updateNextGameweekGames(nextGameweek.GwNumber)) : undefined;
+  return isLastResponseOld || isNewGameweek ? dispatch(updateNextGameweekGames(nextGameweek.GwNumber)) : undefined;
 };
 
-/** Doesn't start if a request for the same tournaments is pending. */
+/** Fetches a gameweek's tournaments, unless a request for them is already pending. */
 export const fetchGameweekTournaments = createOperation(
   types.fetchGameweekTournaments,
-  async ({ gameweek, scarcity, sport }, { rejectWithValue }) => {
+  async ({ gameweek, scarcity, sport }, { getState, rejectWithValue }) => {
+    const selectedId = selectGameweekCenterSelectedGameWeekId(getState());
     const result = await QBApi<Division[]>({
       endpoint: `${GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT}${gameweek.GwNumber}?sport=${sport}&withRegisteredLineupsOnly=true&withPickScoreRights=true`,
     });
     const divisions = getList(result);
-    if (!divisions) return rejectWithValue('No tournaments');
-    return { scarcity, tournaments: getFullTournaments(divisions, gameweek, sport) };
+    const hasLeft = selectedId !== selectGameweekCenterSelectedGameWeekId(getState());
+    if (!divisions) return rejectWithValue(hasLeft ? SUPERSEDED : 'No tournaments');
+    return { scarcity: hasLeft ? undefined : scarcity, tournaments: getFullTournaments(divisions, gameweek, sport) };
   },
   {
     condition: ({ gameweek, sport }, { getState }) =>

@@ -1,7 +1,7 @@
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restoreFromStorage } from '@/store/restoreFromStorage';
 import type { AppThunk } from '@/store/store';
-import { isLike } from '@/utils/isLike';
+import { hasTypeOf } from '@/utils/typeChecks';
 import { fullGameweeksReceived } from './fullGameweeksSlice';
 import { getAllGameweeksFromAsyncStorage } from './gameweekCache';
 import { setLastVersionModalUpdateShown } from './landingPageUISlice';
@@ -13,5 +13,5 @@ export const restoreGameweeks: AppThunk = async (dispatch) => {
 export const restoreLastVersionModalUpdateShown = restoreFromStorage(
   AsyncStorageKeys.LastVersionModalUpdateShown,
   setLastVersionModalUpdateShown,
-  isLike(''),
+  hasTypeOf(''),
 );

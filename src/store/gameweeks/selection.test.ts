@@ -83,8 +83,8 @@ test('selecting the open sport again keeps its tab', async () => {
   expect(selectGameweekCenterSelectedTab(store.getState())).toBe('basketballManagers');
 });
 
-// The columns contain the selected gameweek, the hours after `TEST_NOW` at which the user selects it, leaves and
-// returns, and the gameweek that is selected then. Gameweek 560 ends after 54 hours.
+// The columns contain the gameweek that the user selects, the hours after `TEST_NOW` at which they select it, leave and
+// return, and the gameweek that is selected after their return. Gameweek 560 ends after 54 hours.
 test.each([
   ['a gameweek in progress stays selected', 560, 0, 1, 9, 560],
   ['the current gameweek replaces one that ended during a long absence', 560, 0, 51, 55, 561],
@@ -95,12 +95,15 @@ test.each([
   ['a past gameweek that was selected recently stays selected', 560, 60, 61, 62, 560],
   ['a past gameweek that was selected after a long absence stays selected', 560, 70, 61, 70, 560],
   ['the current gameweek replaces a past one after a long absence', 560, 60, 61, 70, 561],
-])('when the user returns, %s', async (_, selectedNumber, selectedAfter, leftAfter, returnedAfter, expected) => {
-  const store = createFootballStore();
-  const getTimeAfter = (hours: number) => TEST_NOW + hours * ONE_HOUR_AS_MS;
-  jest.setSystemTime(getTimeAfter(selectedAfter));
-  store.dispatch(changeGameweekByNumber(selectedNumber));
-  jest.setSystemTime(getTimeAfter(returnedAfter));
-  await store.dispatch(leaveFinishedGameweek(getTimeAfter(leftAfter)));
-  expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(expected);
-});
+])(
+  'when the user returns, %s',
+  async (_, selectedNumber, selectedAfterHours, leftAfterHours, returnedAfterHours, expected) => {
+    const store = createFootballStore();
+    const getTimeAfter = (hours: number) => TEST_NOW + hours * ONE_HOUR_AS_MS;
+    jest.setSystemTime(getTimeAfter(selectedAfterHours));
+    store.dispatch(changeGameweekByNumber(selectedNumber));
+    jest.setSystemTime(getTimeAfter(returnedAfterHours));
+    await store.dispatch(leaveFinishedGameweek(getTimeAfter(leftAfterHours)));
+    expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(expected);
+  },
+);

@@ -23,8 +23,8 @@ import { selectGameweekTournaments } from './tournamentSelectors';
 /** The latest tournaments request for each gameweek and sport. */
 const tournamentRequests = new Map<string, Promise<unknown>>();
 /**
- * Fetches a gameweek's tournaments unless they are already loaded, and waits for pending requests. A refresh always
- * fetches them, because the response includes their current progress.
+ * Fetches a gameweek's tournaments unless they are already loaded, and waits for pending requests. A refresh fetches
+ * loaded ones again, because the response includes their current progress.
  */
 export const updateGameweekTournaments =
   (gameweekToUpdate?: GameweekRecord, isRefresh = false): AppThunk<Promise<unknown>> =>
@@ -32,7 +32,7 @@ export const updateGameweekTournaments =
     const state = getState();
     const sport = selectGameweekCenterSport(state);
     const gameweek = gameweekToUpdate ?? selectGameweekCenterSelectedGameWeek(state);
-    // The app doesn't show baseball tournaments.
+    // Baseball has no pages that need the tournaments.
     if (sport === Sports.VexaloBaseball || !gameweek) return undefined;
     if (selectGameweekTournaments(state).length && !isRefresh) return undefined;
     const id = getTournamentLoadingId(gameweek.GwNumber, sport);
@@ -53,7 +53,7 @@ const showGameweek =
     await dispatch(updateGameweekTournaments(gameweek));
   };
 
-/** Selects the current gameweek of the open sport. If the calendar doesn't contain one, it is fetched first. */
+/** Selects the current gameweek of the open sport. Fetches the calendar first if it doesn't contain one. */
 export const showCurrentGameweek = (): AppThunk => async (dispatch, getState) => {
   const sport = selectGameweekCenterSport(getState());
   const selected = selectGameweekCenterSelectedGameWeek(getState());
@@ -92,8 +92,8 @@ export const leaveFinishedGameweek =
   };
 
 /**
- * Selects the previous or next gameweek. The page of the gameweek that the user leaves is refetched on their next
- * visit.
+ * Selects the previous or next gameweek. The landing page of the gameweek that the user leaves is refetched on their
+ * next visit.
  */
 export const selectGameweekByOffset =
   (offset: -1 | 1): AppThunk<void> =>

@@ -16,9 +16,9 @@ import {
 } from './gameweekCenterSelectors';
 import { gameweekTournamentsAdapter } from './gameweekTournamentsSlice';
 
-const adapterSelectors = gameweekTournamentsAdapter.getSelectors((state: RootState) => state.gameweekTournaments);
+const tournamentSelectors = gameweekTournamentsAdapter.getSelectors((state: RootState) => state.gameweekTournaments);
 
-export const selectAllGameweekTournaments = adapterSelectors.selectAll;
+export const selectAllGameweekTournaments = tournamentSelectors.selectAll;
 
 const selectTournamentsForSport = createSelector(
   [selectAllGameweekTournaments, selectGameweekCenterSelectedGameWeek, (_: RootState, sport: Sports) => sport],
@@ -28,7 +28,10 @@ const selectTournamentsForSport = createSelector(
 /** Tournaments of the gameweek and sport that the gameweek center shows. */
 export const selectGameweekTournaments = (state: RootState) =>
   selectTournamentsForSport(state, selectGameweekCenterSport(state));
-/** Status of the tournaments request. Also `idle` if the gameweek has no tournaments. */
+/**
+ * Status of the tournaments request. Stays `succeeded` during a refresh, and is `idle` if the gameweek has no
+ * tournaments.
+ */
 export const selectTournamentsStatus = (state: RootState, sport = selectGameweekCenterSport(state)): RequestStatus => {
   if (selectTournamentsForSport(state, sport).length) return 'succeeded';
   const id = getTournamentLoadingId(selectGameweekCenterSelectedGameweekNumber(state), sport);

@@ -33,7 +33,7 @@ const BASKETBALL_DIVISIONS = [
   { divisionId: 'Two', displayName: 'Champion Rare' },
 ] as Division[];
 
-const createStoreWith = (divisions: Division[], sport: Sports) => {
+const createStoreWithTournaments = (divisions: Division[], sport: Sports) => {
   const store = createStore();
   const tournaments = getFullTournaments(divisions, GAMEWEEK, sport);
   const meta = { arg: { gameweek: GAMEWEEK, scarcity, sport }, requestId: '' };
@@ -43,7 +43,7 @@ const createStoreWith = (divisions: Division[], sport: Sports) => {
 };
 
 test('lists the favorite scarcity first in pickers and leaves out disabled tournaments', () => {
-  const store = createStoreWith(FOOTBALL_DIVISIONS, Sports.VexaloFootball);
+  const store = createStoreWithTournaments(FOOTBALL_DIVISIONS, Sports.VexaloFootball);
   const names = () => selectGroupedGameweekTournaments(store.getState()).map(({ name }) => name);
   expect(selectGroupedGameweekTournamentsWithAll(store.getState())).toEqual([]);
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
@@ -59,15 +59,15 @@ test('lists the favorite scarcity first in pickers and leaves out disabled tourn
   expect(selectGameweekTournaments(store.getState())).toHaveLength(FOOTBALL_DIVISIONS.length);
 });
 
-test('groups basketball tournaments by the scarcity in their name', () => {
-  const store = createStoreWith(BASKETBALL_DIVISIONS, Sports.VexaloBasketball);
+test('sorts basketball tournaments by the scarcity in their name', () => {
+  const store = createStoreWithTournaments(BASKETBALL_DIVISIONS, Sports.VexaloBasketball);
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
   expect(selectGroupedGameweekTournaments(store.getState()).map(({ value }) => value)).toEqual(['Two', 'One']);
   expect(selectFootballGameweekTournamentsSorted(store.getState())).toEqual([]);
 });
 
 test('sorts football tournaments by rarity, then by name', () => {
-  const store = createStoreWith(FOOTBALL_DIVISIONS, Sports.VexaloFootball);
+  const store = createStoreWithTournaments(FOOTBALL_DIVISIONS, Sports.VexaloFootball);
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
   const names = selectFootballGameweekTournamentsSorted(store.getState()).map((record) => record.DivisionId);
   expect(names).toEqual(['One', 'Two', 'Off', 'Three', 'Pro', 'Rookie League', 'Training']);

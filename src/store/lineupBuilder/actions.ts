@@ -57,7 +57,7 @@ import { addBasketballPlayerToSelectedLineup, lineupBuilderSelectedGameweekChang
 import { setLineupBuilderPreferencesInAsyncStorage } from './savedPreferences';
 import {
   selectCurrentFootballLineup,
-  selectGameweekOfLineup,
+  selectGameweekOfSelectedLineup,
   selectLineupBuilderDivisionId,
   selectLineupBuilderSelectedCompetitionId,
   selectSelectedAmericanLineup,
@@ -79,17 +79,17 @@ import {
 export const changeLineupBuilderSport =
   (sport: Sports): AppThunk =>
   async (dispatch, getState) => {
-    const selectDefaultDraft = () => {
+    const showDefaultDraft = () => {
       const gameweekId = selectLineupBuilderSelectedGameweekId(getState());
       dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweekId, sport)));
     };
     const previousGameweekId = selectLineupBuilderSelectedGameweekId(getState());
     dispatch(lineupBuilderSportUpdated({ sport }));
     if (!previousGameweekId || previousGameweekId !== selectLineupBuilderSelectedGameweekId(getState()))
-      selectDefaultDraft();
+      showDefaultDraft();
     if (selectAllGameweeksForLineupBuilder(getState()).length) return;
     await dispatch(getAllGameweeksForSport(sport));
-    if (selectLineupBuilderSport(getState()) === sport) selectDefaultDraft();
+    if (selectLineupBuilderSport(getState()) === sport) showDefaultDraft();
   };
 
 const showGameweek =
@@ -120,11 +120,11 @@ export const selectGameweekByOffset =
   };
 
 /**
- * Selects the gameweek of a lineup that was saved after its deadline, so that the user finds the lineup there, marked
- * as late. When they return hours later, the next gameweek is selected again.
+ * Selects the gameweek of a lineup that was saved after its deadline, so that the user finds the lineup there. When
+ * they return hours later, the next gameweek is selected again.
  */
-export const showGameweekOfLineup = (): AppThunk<void> => (dispatch, getState) => {
-  const gameweek = selectGameweekOfLineup(getState());
+export const showGameweekOfSelectedLineup = (): AppThunk<void> => (dispatch, getState) => {
+  const gameweek = selectGameweekOfSelectedLineup(getState());
   if (!gameweek || gameweek.id === selectLineupBuilderSelectedGameweekId(getState())) return;
   dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
   dispatch(gameweekOfLateLineupShown());
@@ -174,7 +174,7 @@ export const setPositionSelected =
       dispatch(setLineupBuilderBaseballPositionSelected(position as LineupBaseballPositions));
   };
 
-/** Selects the first free position of a lineup. */
+/** Selects a free position in a lineup, if there is one. */
 export const setPositionForLineup =
   (lineup: AnyLineupRecord): AppThunk<void> =>
   (dispatch, getState) => {
@@ -192,7 +192,7 @@ export const addFootballPlayerToSelectedLineup =
   (dispatch, getState) => {
     const lineup = selectCurrentFootballLineup(getState());
     if (!lineup) return;
-    // The candidate's previous lineup must not be stored with the card.
+    // A candidate's `lineup` is the one that already contains the card. It must not be stored with the card.
     const { lineup: _, ...candidateWithoutLineup } = candidate;
     const cards = getNewFootballCards(candidateWithoutLineup, lineup, position);
     const nextPosition = getNextFootballPosition(getState().lineupBuilder.positionSelected, cards);
@@ -223,7 +223,7 @@ export const setLineupBuilderPreferencesEverywhere =
   };
 
 /**
- * Preferences that are sent with requests for football cards, so changing one requires a refetch. All others, including
+ * Toggles that are sent with requests for football cards, so changing one requires a refetch. All others, including
  * those of other sports, are applied in the app.
  */
 const SERVER_SIDE_PREFERENCES: readonly (keyof LineupBuilderPreferencesRecord)[] = [
@@ -240,16 +240,16 @@ const refetchFootballCards = (): AppThunk<void> => (dispatch, getState) => {
     void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
 };
 
-export type LineupBuilderToggle = Exclude<keyof LineupBuilderPreferencesRecord, 'pickScore'>;
+export type ToggleablePreference = Exclude<keyof LineupBuilderPreferencesRecord, 'pickScore'>;
 export const toggleLineupBuilderPreference =
-  (preference: LineupBuilderToggle): AppThunk<void> =>
+  (preference: ToggleablePreference): AppThunk<void> =>
   (dispatch, getState) => {
     const isOn = selectLineupBuilderPlayersPreferences(getState())[preference];
     dispatch(setLineupBuilderPreferencesEverywhere({ [preference]: !isOn }));
     if (SERVER_SIDE_PREFERENCES.includes(preference)) dispatch(refetchFootballCards());
   };
 
-/** Resets only the preferences that can be changed in the selected sport. */
+/** Resets the preferences that `PREFERENCE_RESET_VALUES` lists for the selected sport. */
 export const resetLineupBuilderPreferencesEverywhere = (): AppThunk<void> => (dispatch, getState) => {
   const sport = selectLineupBuilderSport(getState());
   dispatch(resetPlayersPreferences(sport));
@@ -288,8 +288,8 @@ export const pickCandidate =
     dispatch(addBasketballPlayerToSelectedLineup({ card: lineupCard, lineup, position }));
   };
 
-/** Sets the sort order of the selected sport. All of its tabs share one order. */
-export const setCandidatesSortOrder =
+/** Sets the sort order of the selected sport's candidates. All tabs of a sport share one order. */
+export const setCandidateSortOrder =
   (
     order: LineupBuilderSortOrders | LineupBuilderBasketballSortOrders | LineupBuilderBaseballSortOrders,
   ): AppThunk<void> =>

@@ -23,7 +23,7 @@ import {
   selectLineupBuilderBaseballSortOrder,
   selectLineupBuilderBasketballSortOrder,
   selectLineupBuilderPlayersDisplayed,
-  selectLineupBuilderPlayersFailed,
+  selectHasPlayersRequestFailed,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderSearchByNameInput,
   selectLineupBuilderSelectedLineupId,
@@ -31,17 +31,17 @@ import {
   selectPowerAdjustedEnabled,
 } from './selectors';
 
-interface DraftUsage {
+interface CandidateRowFields {
   /** The draft's lineup that already contains the card. */
   lineup?: LineupBuilderLineupRecord;
   /** Number of cards that were merged into this row. */
   duplicates?: number;
 }
-export type BasketballCandidate = BasketballCandidateRecord & DraftUsage;
-export type BaseballCandidate = BaseballCandidateRecord & DraftUsage;
+export type BasketballCandidate = BasketballCandidateRecord & CandidateRowFields;
+export type BaseballCandidate = BaseballCandidateRecord & CandidateRowFields;
 type Candidate = BasketballCandidate | BaseballCandidate;
 
-const addLineups = <Item extends Candidate>(
+const addLineupsToCandidates = <Item extends Candidate>(
   candidates: readonly Item[] | undefined,
   lineups: readonly LineupBuilderLineupRecord[],
 ): Item[] => {
@@ -52,12 +52,12 @@ const addLineups = <Item extends Candidate>(
   });
 };
 
-export const cardIsPickedInAnotherLineup = ({ lineup }: DraftUsage, selected?: { id: string }) =>
+export const cardIsPickedInAnotherLineup = ({ lineup }: CandidateRowFields, selected?: { id: string }) =>
   !!lineup && lineup.id !== selected?.id;
 
 /**
  * Merges cards of the same player and scarcity into one row, except cards in other lineups. The row shows the card with
- * the most power, at the position of the first one.
+ * the most power, but keeps the place of the first card.
  */
 export const groupCards = <Item extends Candidate>(candidates: readonly Item[], selected?: { id: string }): Item[] => {
   const rows: Item[] = [];
@@ -89,7 +89,7 @@ export const selectLineupBuilderBasketballCardsWithLineup = createSelector(
     selectLineupsForDraftSelected,
   ],
   (sport, response, lineups) =>
-    sport === Sports.VexaloBasketball ? addLineups<BasketballCandidate>(response?.results, lineups) : [],
+    sport === Sports.VexaloBasketball ? addLineupsToCandidates<BasketballCandidate>(response?.results, lineups) : [],
 );
 
 const selectMatchingBasketballCards = createSelector(
@@ -107,13 +107,13 @@ const selectMatchingBasketballCards = createSelector(
     const availableCards = preferences.showPickedPlayers
       ? candidates
       : removePickedCards(candidates, selected?.card.TokenId);
-    const otherCards = lineup.cards.filter((lineupCard) => lineupCard?.card.TokenId !== selected?.card.TokenId);
+    const otherLineupCards = lineup.cards.filter((lineupCard) => lineupCard?.card.TokenId !== selected?.card.TokenId);
     const maxCost = rules?.isCapped && preferences.affordablePlayerOnly ? (rules.cappedLimit ?? 0) : Infinity;
     const matchingCards = availableCards.filter(
       ({ nbGames = 0, average }) =>
         (showNgPlayers || nbGames > 0) &&
         // With an MVP, the most expensive card is free, so a candidate may cost more than the remaining budget.
-        calculateLineupCost([...otherCards, { cost: average.AverageNoDnp }], rules?.hasMvp) <= maxCost,
+        calculateLineupCost([...otherLineupCards, { cost: average.AverageNoDnp }], rules?.hasMvp) <= maxCost,
     );
     return filterByName(matchingCards, search);
   },
@@ -123,16 +123,19 @@ export const selectGroupedBasketballCards = createSelector(
   [selectMatchingBasketballCards, selectHideDuplicateCards, selectSelectedAmericanLineup],
   (candidates, shouldGroup, lineup) => (shouldGroup && lineup ? groupCards(candidates, lineup) : candidates),
 );
-/** `undefined` after a failure, because the stored cards are from a request with older filters. */
+/**
+ * Number of cards in the list. `undefined` after a failure, because the stored cards are from a request with older
+ * filters.
+ */
 export const selectBasketballCardsTotal = (state: RootState) =>
-  selectLineupBuilderPlayersFailed(state) ? undefined : selectGroupedBasketballCards(state).length;
+  selectHasPlayersRequestFailed(state) ? undefined : selectGroupedBasketballCards(state).length;
 
 /**
  * Functions that return the value of each sortable column. `power` is the card's power if the preference
  * `powerAdjusted` is on, otherwise 1.
  */
-type SortKeys<Item> = Record<string, (candidate: Item, power: number) => string | number | undefined>;
-const BASKETBALL_SORT_KEYS: SortKeys<BasketballCandidate> = {
+type SortValueGetters<Item> = Record<string, (candidate: Item, power: number) => string | number | undefined>;
+const BASKETBALL_SORT_VALUE_GETTERS: SortValueGetters<BasketballCandidate> = {
   l10: ({ average }) => average.AverageNoDnp,
   bestProj: ({ bestProjection }, power) => bestProjection * power,
   diff: ({ projectionDiff }) => projectionDiff,
@@ -148,36 +151,39 @@ const BASKETBALL_SORT_KEYS: SortKeys<BasketballCandidate> = {
   minutesDiff: ({ minutesDiff }) => minutesDiff,
   name: ({ player }) => getPlayerLastName(player),
 };
-const BASEBALL_SORT_KEYS: SortKeys<BaseballCandidate> = {
+const BASEBALL_SORT_VALUE_GETTERS: SortValueGetters<BaseballCandidate> = {
   l15: ({ average }) => average.AverageNoDnp,
   bestProj: ({ totalProjected }, power) => totalProjected * power,
   numberOfGames: ({ projections }) => projections?.length ?? 0,
   name: ({ player }) => getPlayerLastName(player),
 };
 
-/** `order` consists of a key and a direction, such as `l10Desc`. An unknown order changes nothing. */
+/**
+ * Sorts candidates by `order`, which consists of a key and a direction, such as `l10Desc`. An unknown order changes
+ * nothing.
+ */
 const sortCandidates = <Item extends Candidate>(
   candidates: readonly Item[],
   order: string,
-  keys: SortKeys<Item>,
+  sortValueGetters: SortValueGetters<Item>,
   includesPower = false,
 ) => {
   const [, name = '', direction] = /^(\w+)(Asc|Desc)$/.exec(order) ?? [];
-  const getKey = keys[name];
-  if (!getKey) return [...candidates];
+  const getSortValue = sortValueGetters[name];
+  if (!getSortValue) return [...candidates];
   const getPower = ({ card }: Item) => (includesPower ? Number(card.Power ?? 1) : 1);
-  return sortBy(candidates, (candidate) => getKey(candidate, getPower(candidate)), direction === 'Desc');
+  return sortBy(candidates, (candidate) => getSortValue(candidate, getPower(candidate)), direction === 'Desc');
 };
 export const getSortedBasketballPlayers = (
   candidates: readonly BasketballCandidate[],
   order: LineupBuilderBasketballSortOrders,
   includesPower?: boolean,
-) => sortCandidates(candidates, order, BASKETBALL_SORT_KEYS, includesPower);
+) => sortCandidates(candidates, order, BASKETBALL_SORT_VALUE_GETTERS, includesPower);
 export const getSortedBaseballPlayers = (
   candidates: readonly BaseballCandidate[],
   order: LineupBuilderBaseballSortOrders,
   includesPower?: boolean,
-) => sortCandidates(candidates, order, BASEBALL_SORT_KEYS, includesPower);
+) => sortCandidates(candidates, order, BASEBALL_SORT_VALUE_GETTERS, includesPower);
 
 const selectSortedBasketballCards = createSelector(
   [selectGroupedBasketballCards, selectLineupBuilderBasketballSortOrder, selectPowerAdjustedEnabled],
@@ -190,14 +196,14 @@ export const selectLineupBuilderBasketballCards = createSelector(
 /** The draft's lineups except the open one, by the ids of their cards. */
 export const selectOtherLineupsByCardId = createSelector(
   [selectLineupsForDraftSelected, selectLineupBuilderSelectedLineupId],
-  (lineups, selectedId) => getLineupsByCardId(lineups.filter(({ id }) => id !== selectedId)),
+  (lineups, selectedLineupId) => getLineupsByCardId(lineups.filter(({ id }) => id !== selectedLineupId)),
 );
-/** Ids of cards in other lineups, which suggestions must not use. */
+/** Ids of cards in other lineups, which suggestions only use if the user allows it. */
 export const selectBasketballPickedCardsIds = createSelector(selectOtherLineupsByCardId, (lineups) => [
   ...lineups.keys(),
 ]);
 
-// Baseball: copies are merged before candidates are filtered, so that whole groups are removed
+// Baseball: copies are merged before candidates are filtered, so a group is removed if the card that it shows is picked
 
 export const selectLineupBuilderBaseballCardsWithLineup = createSelector(
   [
@@ -206,7 +212,7 @@ export const selectLineupBuilderBaseballCardsWithLineup = createSelector(
     selectLineupsForDraftSelected,
   ],
   (sport, response, lineups) =>
-    sport === Sports.VexaloBaseball ? addLineups<BaseballCandidate>(response?.results, lineups) : [],
+    sport === Sports.VexaloBaseball ? addLineupsToCandidates<BaseballCandidate>(response?.results, lineups) : [],
 );
 export const selectGroupedBaseballCards = createSelector(
   [selectLineupBuilderBaseballCardsWithLineup, selectHideDuplicateCards, selectSelectedAmericanLineup],

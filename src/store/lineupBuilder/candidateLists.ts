@@ -11,8 +11,8 @@ export const filterByName = <Candidate extends WithPlayerNames>(candidates: read
   candidates.filter(({ player }) => matchesSearch(search, player.MatchName, player.DisplayName));
 
 /**
- * Returns the draft's lineups by the ids of their cards. If a card is in several lineups, the first one is returned for
- * it.
+ * Returns a map from card ids to the lineups that contain the cards. If a card is in several lineups, the first one is
+ * used.
  */
 export const getLineupsByCardId = <Lineup extends AnyLineupRecord>(lineups: readonly Lineup[]) => {
   const lineupsByCardId = new Map<string, Lineup>();

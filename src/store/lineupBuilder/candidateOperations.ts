@@ -4,7 +4,7 @@ import {
   GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT,
   POST_FILTERS_PLAYERS,
 } from '@/api/endpoints';
-import { QBApi, getData, getDataWith, RestMethods } from '@/api/QBApi';
+import { QBApi, getData, getDataWithList, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import type {
@@ -23,8 +23,13 @@ import {
 } from './candidateRequests';
 import { normalizeAmericanCandidates, normalizeFootballCandidates } from './normalizeCandidates';
 import * as types from './operationTypes';
-import { selectCurrentFootballLineup, selectGameweekOfLineup, selectLineupBuilderDivisionId } from './selectedLineup';
-import { selectAvailablePreferences } from './selectionCounts';
+import {
+  selectAreCardsBeingFreed,
+  selectCurrentFootballLineup,
+  selectGameweekOfSelectedLineup,
+  selectLineupBuilderDivisionId,
+} from './selectedLineup';
+import { selectAvailablePreferenceNames } from './selectionCounts';
 import {
   selectLineupBuilderPlayersPreferences,
   selectLineupBuilderBaseballPositionSelected,
@@ -44,11 +49,11 @@ export const filterPlayers = createOperation(
   types.filterPlayers,
   async ({ competitionId }, { getState, rejectWithValue }) => {
     const state = getState();
-    const gameweek = selectGameweekOfLineup(state);
+    const gameweek = selectGameweekOfSelectedLineup(state);
     const vexaloId = selectVexaloId(state);
     if (!gameweek || !vexaloId) return rejectWithValue('No lineup, or no manager');
     const filters = selectLineupBuilderPlayersFilters(state);
-    const parameters = {
+    const commonParameters = {
       competitionId,
       filters,
       gameweekNumber: gameweek.GwNumber,
@@ -62,23 +67,29 @@ export const filterPlayers = createOperation(
         const preferences = selectLineupBuilderPlayersPreferences(state);
         // For a saved lineup, the server would calculate the budget from the saved cards, so the app filters by the
         // current cards instead.
-        const isFilteredByServer = !lineup?.saved && selectAvailablePreferences(state).includes('affordablePlayerOnly');
+        const isFilteredByServer =
+          !lineup?.saved && selectAvailablePreferenceNames(state).includes('affordablePlayerOnly');
         const body = getFilterFootballPlayersPostBody({
-          ...parameters,
+          ...commonParameters,
           vexaloId,
           draftId: lineup?.draft_id ?? '',
           positionSelected: footballPosition,
-          preferences: { ...preferences, affordablePlayerOnly: isFilteredByServer && preferences.affordablePlayerOnly },
+          preferences: {
+            ...preferences,
+            affordablePlayerOnly: isFilteredByServer && preferences.affordablePlayerOnly,
+            // The server doesn't know yet which cards a pending change frees, so the app filters them instead.
+            showPickedPlayers: preferences.showPickedPlayers || selectAreCardsBeingFreed(state),
+          },
           lineupId: lineup?.saved ? lineup.id : '',
         });
         const request = { api: apiConfig.decisionApi, endpoint: POST_FILTERS_PLAYERS, method: RestMethods.Post, body };
-        const footballPlayers = getDataWith('breakdown', await QBApi<FootballCandidatesResponse>(request));
+        const footballPlayers = getDataWithList('breakdown', await QBApi<FootballCandidatesResponse>(request));
         if (!footballPlayers) return rejectWithValue(NO_RESPONSE_ERROR);
         const breakdown = normalizeFootballCandidates(footballPlayers.breakdown);
         return { footballPlayers: { ...footballPlayers, breakdown }, footballPosition, gameweek };
       }
       case Sports.VexaloBasketball: {
-        const query = getFilterBasketballPlayersQueryParameters(parameters);
+        const query = getFilterBasketballPlayersQueryParameters(commonParameters);
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT + query;
         const request = { api: apiConfig.decisionApi, endpoint };
         const basketballPlayers = getData(await QBApi<BasketballCandidatesResponse>(request));
@@ -88,7 +99,7 @@ export const filterPlayers = createOperation(
       }
       case Sports.VexaloBaseball: {
         const position = selectLineupBuilderBaseballPositionSelected(state);
-        const query = getFilterBaseballPlayersQueryParameters({ ...parameters, position });
+        const query = getFilterBaseballPlayersQueryParameters({ ...commonParameters, position });
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT + query;
         const baseballPlayers = getData(await QBApi<BaseballCandidatesResponse>({ endpoint }));
         if (!baseballPlayers) return rejectWithValue(NO_RESPONSE_ERROR);

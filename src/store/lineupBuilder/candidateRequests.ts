@@ -5,7 +5,7 @@ import { LineupBuilderPlayerPositions, type LineupBaseballPositions } from '@/co
 import type { LineupBuilderFiltersRecord, LineupBuilderPreferencesRecord } from '@/records/lineupBuilder';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 
-interface FootballParameters {
+interface FootballCandidateParameters {
   competitionId: string;
   draftId: string;
   gameweekNumber: number;
@@ -26,7 +26,7 @@ export const getFilterFootballPlayersPostBody = ({
   filters,
   preferences,
   lineupId,
-}: FootballParameters) => {
+}: FootballCandidateParameters) => {
   const { availabilityStatus, leagues, playerStatus, seasonType, trustIndicator } = filters;
   // The position filter only applies to the extra position, because no other position takes players from several
   // positions.
@@ -77,7 +77,7 @@ export const getFilterFootballPlayersPostBody = ({
   };
 };
 
-interface AmericanParameters {
+interface AmericanCandidateParameters {
   competitionId: string;
   gameweekNumber: number;
   vexaloSlug: string;
@@ -85,9 +85,9 @@ interface AmericanParameters {
 }
 
 type Range = readonly [low: number, high: number];
-const buildQuery = (
-  { competitionId, gameweekNumber, vexaloSlug, filters }: AmericanParameters,
-  ranges: Record<'10' | '40' | 'Season', Range>,
+const buildCandidateQuery = (
+  { competitionId, gameweekNumber, vexaloSlug, filters }: AmericanCandidateParameters,
+  scoreRanges: Record<'10' | '40' | 'Season', Range>,
   scarcity: string,
   position: string,
 ) =>
@@ -96,8 +96,8 @@ const buildQuery = (
     ['gw', String(gameweekNumber)],
     ['manager', vexaloSlug],
     ...(['10', '40', 'Season'] as const).flatMap((period) => [
-      [`low${period}`, String(ranges[period][0])],
-      [`high${period}`, String(ranges[period][1])],
+      [`low${period}`, String(scoreRanges[period][0])],
+      [`high${period}`, String(scoreRanges[period][1])],
     ]),
     ['scarcity', scarcity],
     ['position', position],
@@ -105,22 +105,22 @@ const buildQuery = (
     ['concept', 'false'],
   ]).toString();
 
-export const getFilterBasketballPlayersQueryParameters = (parameters: AmericanParameters) => {
+export const getFilterBasketballPlayersQueryParameters = (parameters: AmericanCandidateParameters) => {
   const { filters } = parameters;
-  const ranges = {
+  const scoreRanges = {
     '10': filters.basketballScoreFiltersL10,
     '40': filters.basketballScoreFiltersL40,
     Season: filters.basketballScoreFiltersSeason,
   };
-  return buildQuery(parameters, ranges, filters.basketballScarcity, filters.basketballPositions);
+  return buildCandidateQuery(parameters, scoreRanges, filters.basketballScarcity, filters.basketballPositions);
 };
 
 const FULL_SCORE_RANGE: Range = [0, 100];
 export const getFilterBaseballPlayersQueryParameters = ({
   position,
   ...parameters
-}: AmericanParameters & { position: LineupBaseballPositions }) =>
-  buildQuery(
+}: AmericanCandidateParameters & { position: LineupBaseballPositions }) =>
+  buildCandidateQuery(
     parameters,
     { '10': FULL_SCORE_RANGE, '40': FULL_SCORE_RANGE, Season: FULL_SCORE_RANGE },
     parameters.filters.scarcities[0] ?? 'all',

@@ -5,9 +5,9 @@ import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { getPlayerVx5Odd } from '@/utils/odds';
 import { getPlayerVx5Score } from '@/utils/vx5Scores';
 import { selectLineupBuilderSelectedSecondaryTab } from './selectors';
-import { selectVx5Odds } from './teamsStatsSelectors';
+import { selectVx5Odds } from './teamStatsSelectors';
 
-// Scores and odds of a single football candidate
+// Scores and odds of football candidates
 
 export const selectVx5ScoresDetailed = (state: RootState) => state.lineupSelection.vx5ScoresDetailed;
 export const selectOppScoresDetailed = (state: RootState) => state.lineupSelection.oppScoresDetailed;

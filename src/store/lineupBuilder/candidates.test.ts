@@ -43,8 +43,8 @@ const cappedCompetition: LineupBuilderCompetitionRecord = {
   rules: { isCapped: true, cappedLimit: 120, withCardPower: true },
 };
 
-type ListOptions = Partial<Parameters<typeof sortFootballPlayers>[1]>;
-const getListedIds = (candidates: FootballCandidateRecord[], options: ListOptions = {}) =>
+type CandidateListOptions = Partial<Parameters<typeof sortFootballPlayers>[1]>;
+const getListedIds = (candidates: FootballCandidateRecord[], options: CandidateListOptions = {}) =>
   sortFootballPlayers(candidates, {
     scores: null,
     odds: {},
@@ -60,7 +60,7 @@ const createScores = (average: number) => ({
   Defender: { all: { all: { all: { l5: { average, gamesPlayed: 5 } } } } },
 });
 
-test.each<[string, FootballCandidateRecord[], ListOptions, string[]]>([
+test.each<[string, FootballCandidateRecord[], CandidateListOptions, string[]]>([
   [
     'with the best rank first',
     [
@@ -161,8 +161,8 @@ test.each([
 });
 
 test('uses the odds of the team that a player plays for, whether club or national team', () => {
-  const [likely, unlikely] = [2, 10].map((away) => ({ home: 1, away }));
-  const odds = { game: { gameId: 'game', gameweekId: '', away_goals500: likely, home_goals500: unlikely } };
+  const [likelyOdds, unlikelyOdds] = [2, 10].map((away) => ({ home: 1, away }));
+  const odds = { game: { gameId: 'game', gameweekId: '', away_goals500: likelyOdds, home_goals500: unlikelyOdds } };
   const createCandidateAgainst = (opponent: string, club = 'club') =>
     createCandidate(`${club} against ${opponent}`, {
       player_team: { TeamId: club },

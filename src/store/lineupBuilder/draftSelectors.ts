@@ -3,6 +3,7 @@ import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate, t } from '@/i18n/translate';
 import type {
+  AnyLineupRecord,
   CompetitionTeamRecord,
   FootballDraftRecord,
   FootballDraftLeagueRecord,
@@ -12,8 +13,8 @@ import type {
 import { selectCalendarStatus, selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { isFootballLineup } from '@/utils/lineupCards';
-import { withoutLineups, footballDraftsAdapter } from './footballDraftsSlice';
+import { isCardInLineup, isFootballLineup } from '@/utils/lineupCards';
+import { resetCompetitionEntries, footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
 import {
   selectInvalidLineups,
@@ -29,7 +30,10 @@ const footballDrafts = footballDraftsAdapter.getSelectors((state: RootState) => 
 export const selectAllFootballDrafts = footballDrafts.selectAll;
 export const selectFootballDraftById = footballDrafts.selectById;
 
-/** Leaves out drafts that are being deleted, because they can't take lineups any more. */
+/**
+ * Returns the drafts of a gameweek. Leaves out the ones that are being deleted, because they can't take lineups any
+ * more.
+ */
 const filterDraftsByGameweek = weakMapMemoize(
   <Draft extends { id: string; gameweekId: string }>(
     drafts: Draft[],
@@ -43,7 +47,7 @@ const selectFootballDraftsForGameweek = (state: RootState) =>
     selectLineupBuilderSelectedGameweekId(state),
     state.lineups.pendingDeletions,
   );
-/** The selected draft, otherwise the first one of the gameweek. `undefined` until the drafts are loaded. */
+/** The selected draft, or the gameweek's first draft if none is selected. `undefined` until the drafts are loaded. */
 export const selectCurrentFootballDraft = (state: RootState) => {
   const drafts = selectFootballDraftsForGameweek(state);
   const selectedDraftId = selectLineupBuilderSelectedDraftUniqueId(state);
@@ -52,7 +56,7 @@ export const selectCurrentFootballDraft = (state: RootState) => {
 export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
 export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
 
-/** Whether the lineups of the gameweek's football draft are loaded. `true` if the gameweek has no draft. */
+/** Whether the lineups of the current football draft are loaded. Also `true` if the gameweek has no drafts. */
 export const selectAreFootballLineupsLoaded = (state: RootState) => {
   const draft = selectCurrentFootballDraft(state);
   if (draft) return !!draft.leagues;
@@ -60,13 +64,13 @@ export const selectAreFootballLineupsLoaded = (state: RootState) => {
   return !!gameweekWithoutDrafts && gameweekWithoutDrafts === selectLineupBuilderSelectedGameweekId(state);
 };
 
-/** Whether the sport has no upcoming gameweek, because its season is over or hasn't begun. */
+/** Whether the sport has no gameweek to show drafts for, although its calendar has loaded. */
 export const selectIsOutOfSeason = (state: RootState) =>
   !selectLineupBuilderSelectedGameweekId(state) &&
   selectCalendarStatus(state, selectLineupBuilderSport(state)) === 'succeeded';
 
 /** Whether the drafts, the current draft's lineups or the calendar failed to load. */
-export const selectLineupBuilderHasFailed = (state: RootState) =>
+export const selectHasLineupBuilderFailed = (state: RootState) =>
   state.lineupBuilder.hasFailed ||
   (!selectLineupBuilderSelectedGameweekId(state) &&
     selectCalendarStatus(state, selectLineupBuilderSport(state)) === 'failed') ||
@@ -76,13 +80,13 @@ export const selectLineupBuilderHasFailed = (state: RootState) =>
 export const selectAllLineups = createSelector(
   [({ lineups }: RootState) => lineups.entities, ({ lineups }: RootState) => lineups.edits],
   (entities, edits) => {
-    const editedLineups = Object.entries(edits).map(([id, { lineup }]) => [id, lineup] as const);
-    return Object.values({ ...entities, ...Object.fromEntries(editedLineups) });
+    const editedEntries = Object.entries(edits).map(([id, { lineup }]) => [id, lineup] as const);
+    return Object.values({ ...entities, ...Object.fromEntries(editedEntries) });
   },
 );
 
-/** Adds lineups that are still being saved to the competition's number of entries and to its used teams. */
-const withPendingLineups = (
+/** Counts a competition's unsaved lineups as entries and marks their teams as used. */
+const addUnsavedLineups = (
   competition: LineupBuilderCompetitionRecord,
   lineups: readonly FootballLineupBuilderLineupRecord[],
 ): LineupBuilderCompetitionRecord => {
@@ -102,10 +106,10 @@ const withPendingLineups = (
     },
   };
 };
-/** Returns all competitions of a draft. Until they are loaded, returns only those in which the draft has lineups. */
+/** Returns all competitions of a draft. Until they are loaded, returns the ones that were fetched with its lineups. */
 export const getDraftCompetitions = (draft?: FootballDraftRecord) =>
   draft?.allCompetitions ?? (draft?.leagues ?? []).flatMap(({ competitions }) => competitions ?? []);
-/** The current draft's competitions, grouped by whether they accept another lineup. */
+/** The current draft's competitions, grouped by availability. */
 export const selectLineupBuilderDraftCompetitions = createSelector(
   [selectCurrentFootballDraft, selectAllLineups, ({ lineups }: RootState) => lineups.pendingDeletions],
   (draft, allLineups, pendingDeletions) => {
@@ -119,7 +123,7 @@ export const selectLineupBuilderDraftCompetitions = createSelector(
     );
     const updateEntries = (competitions: LineupBuilderCompetitionRecord[] = []) =>
       competitions.map((competition) =>
-        withPendingLineups(draft?.isBeingEmptied ? withoutLineups(competition) : competition, lineups),
+        addUnsavedLineups(draft?.isBeingEmptied ? resetCompetitionEntries(competition) : competition, lineups),
       );
     return {
       availableCompetitions: updateEntries(draft?.availableCompetitions),
@@ -129,38 +133,57 @@ export const selectLineupBuilderDraftCompetitions = createSelector(
   },
 );
 
-const withLineupIds = <Group extends object>(groups: readonly Group[] = [], getIds: (group: Group) => string[]) =>
+const addLineupIds = <Group extends object>(groups: readonly Group[] = [], getIds: (group: Group) => string[]) =>
   groups.map((group) => ({ ...group, lineupsIds: getIds(group) })).filter(({ lineupsIds }) => lineupsIds.length);
 /** Returns the leagues and competitions that contain any of the lineups, with the ids of these lineups. */
-const groupByLeague = (
+const groupLineupsByLeague = (
   leagues: readonly FootballDraftLeagueRecord[] = [],
   lineups: readonly FootballLineupBuilderLineupRecord[],
 ) => {
   const groupedLeagues = leagues.map((league) => ({
     ...league,
-    competitions: withLineupIds(league.competitions, (competition) =>
-      lineups.flatMap(({ id, parentCompetitionId }) => (parentCompetitionId === competition.id ? id : [])),
+    competitions: addLineupIds(
+      league.competitions?.map((competition) => addUnsavedLineups(competition, lineups)),
+      (competition) =>
+        lineups.flatMap(({ id, parentCompetitionId }) => (parentCompetitionId === competition.id ? id : [])),
     ),
   }));
-  return withLineupIds(groupedLeagues, ({ competitions }) => competitions.flatMap(({ lineupsIds }) => lineupsIds));
+  return addLineupIds(groupedLeagues, ({ competitions }) => competitions.flatMap(({ lineupsIds }) => lineupsIds));
 };
 
-/** Creates a selector for a draft's saved lineups, without those that are being deleted. */
+/**
+ * Creates a selector for a draft's lineups. Includes new ones that are still being saved, but not those that are being
+ * deleted.
+ */
 const createFootballLineupsSelector = (selectDraft: (state: RootState) => FootballDraftRecord | undefined) =>
   createSelector(
     [
       ({ lineups }: RootState) => lineups.ids,
       ({ lineups }: RootState) => lineups.entities,
+      ({ lineups }: RootState) => lineups.edits,
       ({ lineups }: RootState) => lineups.pendingDeletions,
       (state: RootState) => selectDraft(state)?.id ?? '',
     ],
-    (ids, entities, pendingDeletions, draftUniqueId) =>
-      ids.flatMap((id) => {
-        const lineup = entities[id];
-        return lineup?.draftUniqueId === draftUniqueId && isFootballLineup(lineup) && !pendingDeletions[id]
-          ? lineup
-          : [];
-      }),
+    (ids, entities, edits, pendingDeletions, draftUniqueId) => {
+      const filterLineups = (lineups: readonly (AnyLineupRecord | undefined)[]) =>
+        lineups.flatMap((lineup) =>
+          lineup?.draftUniqueId === draftUniqueId && isFootballLineup(lineup) && !pendingDeletions[lineup.id]
+            ? lineup
+            : [],
+        );
+      const savedLineups = filterLineups(ids.map((id) => entities[id]));
+      const newLineups = filterLineups(
+        Object.values(edits).map(({ lineup, requestId }) => (requestId && !entities[lineup.id] ? lineup : undefined)),
+      );
+      // A refetched draft may contain a new lineup before its save is confirmed.
+      const isMissing = ({ parentCompetitionId, cards }: FootballLineupBuilderLineupRecord) =>
+        !savedLineups.some(
+          (lineup) =>
+            lineup.parentCompetitionId === parentCompetitionId &&
+            cards.every((entry) => !entry || isCardInLineup(lineup.cards, entry.card.TokenId)),
+        );
+      return [...savedLineups, ...newLineups.filter(isMissing)];
+    },
   );
 /** The leagues in which the current draft has lineups, with the ids of these lineups. */
 export const selectLineupsGroupedByLeagueForDraft = createSelector(
@@ -168,13 +191,16 @@ export const selectLineupsGroupedByLeagueForDraft = createSelector(
     (state: RootState) => selectCurrentFootballDraft(state)?.leagues,
     createFootballLineupsSelector(selectCurrentFootballDraft),
   ],
-  groupByLeague,
+  groupLineupsByLeague,
 );
 export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
   leagues.reduce((count, { lineupsIds }) => count + (lineupsIds?.length ?? 0), 0),
 );
 
-/** Ids of the leagues, competitions and lineups that the last export left out. */
+/**
+ * Ids of the lineups that the last export left out, and of their leagues and competitions. The response lists these
+ * lineups in `multiEntryTeams` even for competitions with a single entry.
+ */
 export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (leagues) => {
   const competitions = leagues.flatMap((league) => league.competitions ?? []);
   return {
@@ -211,13 +237,13 @@ export const selectExportedLineupsCount = (state: RootState) => selectExportedLi
 export const selectInvalidLineupsGroupedByLeague = createSelector(
   [(state: RootState) => selectExportedDraft(state)?.leagues, selectExportedLineups, selectInvalidLineupsIds],
   (leagues, lineups, { lineupsIds: invalidLineupIds }) =>
-    groupByLeague(
+    groupLineupsByLeague(
       leagues,
       lineups.filter((lineup) => lineup.invalid && invalidLineupIds.includes(lineup.id)),
     ),
 );
 
-/** Value of the last option in the draft picker, which adds a draft. */
+/** Value of the draft picker's last option, which adds a draft. */
 export const ADD_DRAFT_VALUE = 'add';
 export const selectDraftsForSelection = createSelector(
   [selectFootballDraftsForGameweek, selectLocale],
@@ -236,7 +262,7 @@ export const selectDraftsForSelection = createSelector(
   ],
 );
 
-const findCompetitionLogo = createSelector(
+const selectTeamLogoUrl = createSelector(
   [selectFootballDraftById, (_: RootState, _draftUniqueId: string, competitionId: string) => competitionId],
   (draft, competitionId) => {
     const competitions = (draft?.leagues ?? []).flatMap((league) => league.competitions ?? []);
@@ -246,7 +272,7 @@ const findCompetitionLogo = createSelector(
 );
 /** The logo of the team that a lineup was entered with. */
 export const selectCompetitionLogoFromDraft = (state: RootState, draftUniqueId: string, competitionId: string) =>
-  findCompetitionLogo(state, draftUniqueId, competitionId);
+  selectTeamLogoUrl(state, draftUniqueId, competitionId);
 
 // Basketball and baseball drafts
 
@@ -261,7 +287,7 @@ export const selectLineupBuilderDraftsForGameweek = (state: RootState) =>
     selectLineupBuilderSelectedGameweekId(state),
     state.lineups.pendingDeletions,
   );
-/** Includes drafts of all sports. */
+/** The number of drafts for the selected gameweek, whatever its sport. */
 export const selectNumberOfDraftsForGameWeek = (state: RootState) =>
   selectLineupBuilderDraftsForGameweek(state).length + selectFootballDraftsForGameweek(state).length;
 

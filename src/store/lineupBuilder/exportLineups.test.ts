@@ -1,6 +1,7 @@
 import { ExportLineupsError } from '@/constants/apiErrors';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import { trackChange } from '@/store/createQueue';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
@@ -109,20 +110,24 @@ test('exports after pending lineup changes have finished, but not if one was ref
   await dispatch(saveFootballLineup({ lineup: firstLineup! }));
   api.delay('DELETE_LINEUP', 50);
   void dispatch(deleteFootballLineup({ lineup: secondLineup! }));
+  void trackChange(new Promise(() => {})); // a change to something else, such as a pinned game
   await dispatch(exportLineups({ force: false }));
   expect(selectLastExportedBatch(getState())?.countLineups?.total).toBe(lineupCount - 1);
 });
 
-test('ignores the response to a request that was sent before an export', async () => {
-  const store = await createStoreWithDraft();
-  await store.dispatch(exportLineups({ force: false }));
-  api.delay('GET_CAN_EXPORT_LINEUPS_ENDPOINT', 100);
-  const request = store.dispatch(getCanExportLineups.initiate(exportTarget));
-  await store.dispatch(exportLineups({ force: true }));
-  await request;
-  await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(selectLastExportedBatch(store.getState())?.status).toBe(InProcess);
-});
+test.each([0, 100])(
+  'ignores the response to a request that was sent %i ms after an export was started',
+  async (delay) => {
+    const store = await createStoreWithDraft();
+    await store.dispatch(exportLineups({ force: false }));
+    api.delay('GET_CAN_EXPORT_LINEUPS_ENDPOINT', 200);
+    api.delay('POST_EXPORT_LUB_DRAFT_ENDPOINT', 200);
+    const newExport = store.dispatch(exportLineups({ force: true }));
+    await new Promise((resolve) => setTimeout(resolve, delay));
+    await Promise.all([newExport, store.dispatch(getCanExportLineups.initiate(exportTarget))]);
+    expect(selectLastExportedBatch(store.getState())?.status).toBe(InProcess);
+  },
+);
 
 test('keeps the gameweek of an export if a later response doesn’t include it', async () => {
   const { dispatch, getState } = await createStoreWithDraft();

@@ -11,7 +11,7 @@ import { Sports } from '@/constants/sports';
 import type { ExportBatchResponse, ExportPermissionResponse } from '@/records/lineupBuilder';
 import { apiSlice } from '@/store/apiSlice';
 import { SUPERSEDED, createOperation } from '@/store/createOperation';
-import { waitForChanges } from '@/store/createQueue';
+import { trackChange, waitForQueuedChanges } from '@/store/createQueue';
 import type { AppThunk, RootState } from '@/store/store';
 import { getFullGameweekId } from '@/utils/gameweeks';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
@@ -27,7 +27,7 @@ const fillExportPath = (endpoint: string, draftId: string, batchId = '') =>
     .replace(':draftId', () => encodeURIComponent(draftId))
     .replace(':batchId', () => encodeURIComponent(batchId));
 
-const getCanExportPath = ({ draftId, gameweekNumber }: ExportTarget) =>
+const getExportPermissionPath = ({ draftId, gameweekNumber }: ExportTarget) =>
   fillExportPath(`${GET_CAN_EXPORT_LINEUPS_ENDPOINT}gwNumber=${gameweekNumber}`, draftId);
 
 interface ExportTarget {
@@ -38,7 +38,7 @@ interface ExportTarget {
 export const draftsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getCanExportLineups: build.query<ExportPermissionResponse, ExportTarget>({
-      query: (draft) => ({ api, endpoint: getCanExportPath(draft) }),
+      query: (draft) => ({ api, endpoint: getExportPermissionPath(draft) }),
     }),
     getExportStatus: build.query<ExportBatchResponse, ExportTarget & { batchId: string }>({
       query: ({ draftId, batchId }) => ({
@@ -51,22 +51,22 @@ export const draftsApi = apiSlice.injectEndpoints({
 });
 export const { useGetCanExportLineupsQuery, useGetExportStatusQuery } = draftsApi;
 
-/** Aborts pending requests, because their responses would describe the previous export. */
+/** Aborts pending requests about exports. After a new export, their responses would describe the previous one. */
 export const abortExportRequests = (): AppThunk<void> => (dispatch) => {
   for (const request of dispatch(draftsApi.util.getRunningQueriesThunk()))
     if (/^get(CanExportLineups|ExportStatus)\(/.test(request.queryCacheKey)) request.abort();
 };
 
 /**
- * Returns a function that finds an export whose response was lost. Exports that were stopped by invalid lineups don't
+ * Returns a function that fetches an export whose response was lost. Exports that were stopped by invalid lineups don't
  * count, because only the original response lists these lineups.
  */
-const createBatchFinder = (state: RootState, draft: ExportTarget) => {
+const createLostExportFetcher = (state: RootState, draft: ExportTarget) => {
   const previousBatch = selectLastExportedBatch(state);
   const isPreviousBatchKnown =
     !!previousBatch || draftsApi.endpoints.getCanExportLineups.select(draft)(state).isSuccess;
   return async () => {
-    const response = getData(await QBApi<ExportPermissionResponse>({ api, endpoint: getCanExportPath(draft) }));
+    const response = getData(await QBApi<ExportPermissionResponse>({ api, endpoint: getExportPermissionPath(draft) }));
     if (!response) return undefined;
     const { lastBatch: batch } = response;
     const belongsToDraft =
@@ -88,25 +88,27 @@ export const exportLineups = createOperation(
   async ({ force, draft }, { getState, dispatch, rejectWithValue }) => {
     const draftId = draft?.draftId ?? selectCurrentFootballDraftId(getState());
     const gwNumber = draft?.gameweekNumber ?? selectLineupBuilderSelectedGameweekNumber(getState());
-    const isSignedIn = await waitForChanges();
+    const gameweekId = getFullGameweekId(Sports.VexaloFootball, gwNumber);
+    const draftUniqueId = getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball);
+    const isSignedIn = await waitForQueuedChanges(draftUniqueId);
     // If a lineup couldn't be saved, the user has already been told and wouldn't want an export without it.
     if (!isSignedIn || selectUnsavedLineup(getState())) return rejectWithValue(SUPERSEDED);
+    const findResult = createLostExportFetcher(getState(), { draftId, gameweekNumber: gwNumber });
+    const result = await trackChange(
+      QBApi<ExportBatchResponse>({
+        api,
+        endpoint: fillExportPath(POST_EXPORT_LUB_DRAFT_ENDPOINT, draftId),
+        method: RestMethods.Post,
+        body: { force, gwNumber },
+        findResult,
+      }),
+    );
     dispatch(abortExportRequests());
-    const findResult = createBatchFinder(getState(), { draftId, gameweekNumber: gwNumber });
-    const result = await QBApi<ExportBatchResponse>({
-      api,
-      endpoint: fillExportPath(POST_EXPORT_LUB_DRAFT_ENDPOINT, draftId),
-      method: RestMethods.Post,
-      body: { force, gwNumber },
-      findResult,
-    });
     const { error, errorCode } = hasError(result) ? result : {};
     // A pending export may have been started on another device. In that case, its status is shown.
     const data = errorCode === ExportLineupsError.PendingExport ? await findResult() : getData(result);
     // If lineups are invalid, the draft may have been changed on another device, so it is refetched.
-    const gameweekId = getFullGameweekId(Sports.VexaloFootball, gwNumber);
-    if (data?.invalidLeagues?.length)
-      dispatch(reloadDraft(getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball)));
+    if (data?.invalidLeagues?.length) dispatch(reloadDraft(draftUniqueId));
     if (data?.status) return { data, draftId, gwNumber };
     console.error('[exportLineups] failed', error);
     return rejectWithValue(typeof errorCode === 'string' ? errorCode : '');

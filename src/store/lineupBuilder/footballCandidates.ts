@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { LineupBuilderSecondaryTabs, LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import type {
-  DetailedScores,
+  FormByPlayer,
   FootballLineupBuilderLineupRecord,
   GameFullOddsRecord,
   LineupBuilderCompetitionRecord,
@@ -28,7 +28,7 @@ import {
   selectLineupBuilderPlayersPreferences,
   selectLineupBuilderFootballPositionSelected,
   selectLineupBuilderPlayersDisplayed,
-  selectLineupBuilderPlayersFailed,
+  selectHasPlayersRequestFailed,
   selectLineupBuilderSearchByNameInput,
   selectLineupBuilderSelectedSecondaryTab,
   selectLineupBuilderSortOrder,
@@ -40,7 +40,7 @@ export interface FootballCandidate extends FootballCandidateRecord {
 }
 
 /** The candidates from the last response, with the lineups that already contain them. */
-export const selectCandidatesToDisplay = createSelector(
+export const selectCandidatesWithLineup = createSelector(
   [({ lineupBuilder }: RootState) => lineupBuilder.footballPlayers, selectFootballLineupsForCurrentDraft],
   (candidates, lineups): FootballCandidate[] => {
     const lineupsByCardId = getLineupsByCardId(lineups);
@@ -53,8 +53,8 @@ export const selectCandidatesToDisplay = createSelector(
 export const selectFootballCandidateByCardId = ({ lineupBuilder }: RootState, cardId: string) =>
   lineupBuilder.footballPlayers.find(({ card }) => card.TokenId === cardId);
 
-interface ListOptions {
-  scores: DetailedScores | null;
+interface CandidateListOptions {
+  scores: FormByPlayer | null;
   odds: Record<string, GameFullOddsRecord>;
   position: LineupBuilderPlayerPositions;
   lineup?: FootballLineupBuilderLineupRecord;
@@ -65,80 +65,90 @@ interface ListOptions {
   search: string;
 }
 
-const Orders = LineupBuilderSortOrders;
+const SortOrders = LineupBuilderSortOrders;
 const { L5, L15 } = LineupBuilderSecondaryTabs;
-/** The best rank is the lowest number, so sorting by rank runs in the opposite direction. */
-const isDescending = (order: LineupBuilderSortOrders) =>
-  order === Orders.Score_ASC || (order !== Orders.Score_DESC && /desc$/i.test(order));
+/**
+ * Whether a sort order runs from high to low values. Sorting by score uses the rank, whose lowest value is the best, so
+ * its direction is reversed.
+ */
+const isDescendingOrder = (order: LineupBuilderSortOrders) =>
+  order === SortOrders.Score_ASC || (order !== SortOrders.Score_DESC && /desc$/i.test(order));
 
-/** Returns the function that provides a candidate's sort value. */
-const createSortKey = ({ scores, odds, sortOrder, secondaryTab, preferences, competition }: ListOptions) => {
+/** Returns a function that returns the value to sort a candidate by. */
+const createSortValueGetter = ({
+  scores,
+  odds,
+  sortOrder,
+  secondaryTab,
+  preferences,
+  competition,
+}: CandidateListOptions) => {
   const includesPower = preferences.powerAdjusted && !!competition?.rules?.withCardPower;
-  const createScoreKey =
+  const createScoreGetter =
     (getScore: (candidate: FootballCandidateRecord) => number | undefined) => (candidate: FootballCandidateRecord) => {
       const score = getScore(candidate);
       return score === undefined || !includesPower ? score : score * Number(candidate.card.Power ?? 1);
     };
-  const createFormKey = (stat: keyof PlayerFormRecord) =>
-    createScoreKey((candidate) => getPlayerVx5Score(scores, secondaryTab, candidate)[stat]);
-  /** Uses the candidate's own average if there are no detailed scores. */
-  const createAverageKey = (tab: typeof L5 | typeof L15, fallback: 'last_5' | 'last_15') =>
-    createScoreKey((candidate) => {
+  const createFormStatGetter = (stat: keyof PlayerFormRecord) =>
+    createScoreGetter((candidate) => getPlayerVx5Score(scores, secondaryTab, candidate)[stat]);
+  /** Falls back to the average in the candidate's record if there are no detailed scores. */
+  const createAverageGetter = (tab: typeof L5 | typeof L15, fallbackField: 'last_5' | 'last_15') =>
+    createScoreGetter((candidate) => {
       const { average } = getPlayerVx5Score(scores, tab, candidate);
-      return average === -1 ? candidate[fallback] : average;
+      return average === -1 ? candidate[fallbackField] : average;
     });
 
   switch (sortOrder) {
-    case Orders.Name_ASC:
-    case Orders.Name_DESC:
+    case SortOrders.Name_ASC:
+    case SortOrders.Name_DESC:
       return ({ player }: FootballCandidateRecord) => getPlayerLastName(player);
-    case Orders.L5_ASC:
-    case Orders.L5_DESC:
-      return createAverageKey(L5, 'last_5');
-    case Orders.L15_ASC:
-    case Orders.L15_DESC:
-      return createAverageKey(L15, 'last_15');
-    case Orders.Form_Last_ASC:
-    case Orders.Form_Last_DESC:
-      return createFormKey('average');
-    case Orders.Ds_Avg_ASC:
-    case Orders.Ds_Avg_DESC:
-      return createFormKey('decisiveScoreAverage');
-    case Orders.Av_Avg_ASC:
-    case Orders.Av_avg_DESC:
-      return createFormKey('allAroundAverage');
-    case Orders.Median_ASC:
-    case Orders.Median_DESC:
-      return createFormKey('median');
-    case Orders.Matchup_ASC:
-    case Orders.Matchup_DESC:
+    case SortOrders.L5_ASC:
+    case SortOrders.L5_DESC:
+      return createAverageGetter(L5, 'last_5');
+    case SortOrders.L15_ASC:
+    case SortOrders.L15_DESC:
+      return createAverageGetter(L15, 'last_15');
+    case SortOrders.Form_Last_ASC:
+    case SortOrders.Form_Last_DESC:
+      return createFormStatGetter('average');
+    case SortOrders.Ds_Avg_ASC:
+    case SortOrders.Ds_Avg_DESC:
+      return createFormStatGetter('decisiveScoreAverage');
+    case SortOrders.Av_Avg_ASC:
+    case SortOrders.Av_avg_DESC:
+      return createFormStatGetter('allAroundAverage');
+    case SortOrders.Median_ASC:
+    case SortOrders.Median_DESC:
+      return createFormStatGetter('median');
+    case SortOrders.Matchup_ASC:
+    case SortOrders.Matchup_DESC:
       return ({ matchup_score }: FootballCandidateRecord) => matchup_score;
-    case Orders.Opp_Score_ASC:
-    case Orders.Opp_Score_DESC:
+    case SortOrders.Opp_Score_ASC:
+    case SortOrders.Opp_Score_DESC:
       return ({ opp_score_adjusted }: FootballCandidateRecord) => opp_score_adjusted;
-    case Orders.Odd_ASC:
-    case Orders.Odd_DESC:
+    case SortOrders.Odd_ASC:
+    case SortOrders.Odd_DESC:
       return (candidate: FootballCandidateRecord) =>
         getPlayerVx5Odd(
           odds[candidate.next_game.GameId],
           candidate.positions_adjusted?.[0]?.Position,
           isCandidateAtHome(candidate),
         );
-    case Orders.Cost_ASC:
-    case Orders.Cost_DESC:
+    case SortOrders.Cost_ASC:
+    case SortOrders.Cost_DESC:
       return ({ s15Avg }: FootballCandidateRecord) => s15Avg;
-    case Orders.Proj_ASC:
-    case Orders.Proj_DESC:
+    case SortOrders.Proj_ASC:
+    case SortOrders.Proj_DESC:
       return ({ projected_lineup }: FootballCandidateRecord) => projected_lineup.pct;
     default:
       return ({ pick_score_rank }: FootballCandidateRecord) => pick_score_rank;
   }
 };
 
-/** Returns a filtered and sorted copy. */
+/** Returns a filtered and sorted copy of the candidates. */
 export const sortFootballPlayers = <Candidate extends FootballCandidate>(
   candidates: readonly Candidate[],
-  options: ListOptions,
+  options: CandidateListOptions,
 ) => {
   const { position, lineup, preferences, competition, search, sortOrder } = options;
   const lineupCards = lineup?.cards ?? [];
@@ -156,8 +166,7 @@ export const sortFootballPlayers = <Candidate extends FootballCandidate>(
       ? (competition.rules?.cappedLimit ?? 0) -
         calculateLineupCost(lineupCards.filter((lineupCard) => lineupCard?.lineup_position !== position))
       : Infinity;
-  // The server also filters out cards in other lineups, but it doesn't know those of a lineup that is still being
-  // saved.
+  // The server also filters out cards in other lineups, but it doesn't know about lineups that aren't saved yet.
   const isAvailable = ({ lineup: cardLineup }: Candidate) =>
     preferences.showPickedPlayers || !cardLineup || cardLineup.id === lineup?.id;
   const matchingCandidates = filterByName(candidates, search).filter(
@@ -165,12 +174,13 @@ export const sortFootballPlayers = <Candidate extends FootballCandidate>(
       isAvailable(candidate) && !excludedCardIds.has(candidate.card.TokenId) && !(candidate.cost > remainingBudget),
   );
 
-  return sortBy(matchingCandidates, createSortKey(options), isDescending(sortOrder));
+  return sortBy(matchingCandidates, createSortValueGetter(options), isDescendingOrder(sortOrder));
 };
 
+/** The football candidates that match the filters, in the selected order. */
 export const selectSortedCards = createSelector(
   [
-    selectCandidatesToDisplay,
+    selectCandidatesWithLineup,
     selectVx5ScoresDetailed,
     (state: RootState) => state.gamesFullOdds.entities,
     selectLineupBuilderFootballPositionSelected,
@@ -194,10 +204,13 @@ export const selectSortedCards = createSelector(
       search,
     }),
 );
-/** `undefined` after a failure, because the stored cards are from a request with older filters. */
+/**
+ * Number of football cards that match the filters. `undefined` after a failed request, because the stored cards match
+ * older filters.
+ */
 export const selectTotalCards = (state: RootState) =>
-  selectLineupBuilderPlayersFailed(state) ? undefined : selectSortedCards(state).length;
-/** The cards that the list currently shows. More are added when the user scrolls down. */
+  selectHasPlayersRequestFailed(state) ? undefined : selectSortedCards(state).length;
+/** The football cards that the list currently shows. More are added when the user scrolls down. */
 export const selectCards = createSelector([selectSortedCards, selectLineupBuilderPlayersDisplayed], (cards, count) =>
   cards.slice(0, count),
 );

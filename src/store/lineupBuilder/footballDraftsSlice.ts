@@ -20,9 +20,9 @@ import {
 
 export const footballDraftsAdapter = createEntityAdapter<FootballDraftRecord>();
 
-type State = ReturnType<typeof footballDraftsAdapter.getInitialState>;
+type FootballDraftsState = ReturnType<typeof footballDraftsAdapter.getInitialState>;
 /** Updates a draft. Unchanged nested objects are kept, so that the draft's lineups don't re-render. */
-const updateDraft = (state: State, id: string, changes: Partial<FootballDraftRecord>) => {
+const updateDraft = (state: FootballDraftsState, id: string, changes: Partial<FootballDraftRecord>) => {
   const storedDraft = original(state)?.entities[id];
   if (storedDraft)
     state.entities[id] = copyWithStructuralSharing(storedDraft, { ...storedDraft, ...changes }) as FootballDraftRecord;
@@ -30,7 +30,10 @@ const updateDraft = (state: State, id: string, changes: Partial<FootballDraftRec
 
 const NO_ENTRIES = { currentNbEntries: 0, hasMaxEntriesReached: false, hasInvalidLineup: false };
 /** Returns a competition as it is in a draft without lineups. */
-export const withoutLineups = ({ multiEntryTeams: teams, ...competition }: LineupBuilderCompetitionRecord) => ({
+export const resetCompetitionEntries = ({
+  multiEntryTeams: teams,
+  ...competition
+}: LineupBuilderCompetitionRecord) => ({
   ...competition,
   ...NO_ENTRIES,
   lineupInvalidReasons: [],
@@ -40,7 +43,10 @@ export const withoutLineups = ({ multiEntryTeams: teams, ...competition }: Lineu
 const countLineups = (leagues: FootballDraftLeagueRecord[]) =>
   leagues.flatMap(({ competitions }) => competitions ?? []).flatMap(getTeamsWithLineup).length;
 
-/** Drafts arrive without their lineups at first. Data about unknown drafts is ignored. */
+/**
+ * Football drafts. The list of drafts is fetched before their lineups. Data for drafts that aren't in the list is
+ * ignored.
+ */
 export const footballDraftsSlice = createSlice({
   name: 'footballDrafts',
   initialState: footballDraftsAdapter.getInitialState(),
@@ -71,9 +77,9 @@ export const footballDraftsSlice = createSlice({
         const storedDraft = original(state)?.entities[id];
         const { leagues, ...optionalData } = data;
         // The response only contains the optional data that was requested, so the rest is kept.
-        const receivedData = Object.entries(optionalData).filter(([, value]) => !!value);
+        const receivedEntries = Object.entries(optionalData).filter(([, value]) => !!value);
         updateDraft(state, id, {
-          figures: { ...storedDraft?.figures, ...Object.fromEntries(receivedData) },
+          figures: { ...storedDraft?.figures, ...Object.fromEntries(receivedEntries) },
           ...(leagues.length
             ? { leagues, total_lineups: countLineups(leagues) }
             : { leagues: storedDraft?.leagues ?? [] }),
@@ -108,9 +114,9 @@ export const footballDraftsSlice = createSlice({
         if (!draft) return;
         draft.isBeingEmptied = false;
         draft.total_lineups = 0;
-        draft.allCompetitions = draft.allCompetitions?.map(withoutLineups);
-        draft.availableCompetitions = draft.availableCompetitions?.map(withoutLineups);
-        draft.unavailableCompetitions = draft.unavailableCompetitions?.map(withoutLineups);
+        draft.allCompetitions = draft.allCompetitions?.map(resetCompetitionEntries);
+        draft.availableCompetitions = draft.availableCompetitions?.map(resetCompetitionEntries);
+        draft.unavailableCompetitions = draft.unavailableCompetitions?.map(resetCompetitionEntries);
         draft.leagues = draft.leagues?.map((league) => ({ ...league, ...NO_ENTRIES, invalidLineupReasons: [] }));
       });
   },

@@ -13,7 +13,7 @@ const initialState = gamesOddsAdapter.getInitialState({
    */
   statuses: {} as Partial<Record<string, RequestStatus>>,
 });
-const setStatus =
+const createStatusReducer =
   (status: RequestStatus) =>
   ({ statuses }: typeof initialState, { meta }: { meta: { arg: { gameweek?: GameweekRecord | null } } }) => {
     const id = meta.arg.gameweek?.id ?? '';
@@ -26,8 +26,8 @@ export const gamesOddsSlice = createSlice({
   reducers: {},
   extraReducers: (builder) => {
     builder
-      .addCase(fetchTeamsStats.pending, setStatus('pending'))
-      .addCase(fetchTeamsStats.rejected, setStatus('failed'))
+      .addCase(fetchTeamsStats.pending, createStatusReducer('pending'))
+      .addCase(fetchTeamsStats.rejected, createStatusReducer('failed'))
       .addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
         state.statuses[gameweekId] = 'succeeded';
         const oddsEntries = Object.entries(gamesStats?.odds ?? {});

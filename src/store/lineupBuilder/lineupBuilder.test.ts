@@ -11,12 +11,12 @@ import {
   createFootballLineup,
   GAMEWEEKS_BY_SPORT,
   cardsOf,
-  DEFAULT_DRAFT_ID,
+  DEFAULT_DRAFT_UNIQUE_ID,
   createLineupBuilderStore,
 } from '@/testing/lineupBuilder';
 import { testApi } from '@/testing/testApi';
 import { waitUntil } from '@/testing/waitUntil';
-import { flushDebounced } from '@/utils/debounce';
+import { flushDebouncedCalls } from '@/utils/debounce';
 import { getPlayerForPosition, isFootballLineup, withCaptain } from '@/utils/lineupCards';
 import {
   resetLineupBuilderPreferencesEverywhere,
@@ -43,7 +43,7 @@ import {
   selectCurrentFootballDraft,
   selectDraftsForSelection,
   selectFootballDraftLineupsCount,
-  selectLineupBuilderHasFailed,
+  selectHasLineupBuilderFailed,
   selectNumberOfDraftsForGameWeek,
 } from './draftSelectors';
 import { selectSortedCards } from './footballCandidates';
@@ -54,7 +54,7 @@ import {
   updateLineupBuilderPreferences,
 } from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
-import { emptyPosition, setLineupCards } from './lineupsSlice';
+import { removeCardFromLineup, setLineupCards } from './lineupsSlice';
 import { refreshDrafts } from './openDrafts';
 import { emptyLineupCreated } from './operationTypes';
 import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
@@ -117,14 +117,14 @@ test('every candidate is affordable after the other cards are removed from a sav
   const lineup = lineups.find(({ competitionId }) => competitionId.includes('-cap-'))!;
   dispatch(setLineupBuilderSelectedLineup({ lineup }));
   dispatch(setPositionSelected(LineupBuilderPlayerPositions.Extra));
-  const countCandidates = async (affordablePlayerOnly: boolean) => {
+  const fetchCandidateCount = async (affordablePlayerOnly: boolean) => {
     dispatch(updateLineupBuilderPreferences({ affordablePlayerOnly }));
     await dispatch(filterPlayers(lineup));
     return selectSortedCards(getState()).length;
   };
-  expect(await countCandidates(true)).toBeLessThan(await countCandidates(false));
-  lineup.cards.slice(0, 4).forEach((entry) => dispatch(emptyPosition(lineup.id, entry!.card.TokenId)));
-  expect(await countCandidates(true)).toBe(await countCandidates(false));
+  expect(await fetchCandidateCount(true)).toBeLessThan(await fetchCandidateCount(false));
+  lineup.cards.slice(0, 4).forEach((entry) => dispatch(removeCardFromLineup(lineup.id, entry!.card.TokenId)));
+  expect(await fetchCandidateCount(true)).toBe(await fetchCandidateCount(false));
 });
 
 test('resets the basketball scarcity filter when the user leaves a lineup', () => {
@@ -140,7 +140,7 @@ test('changing a filter just before leaving a lineup doesn’t refetch the candi
   store.dispatch(updateLineupBuilderFilters({ showNgPlayers: true }));
   const { competitionId } = createFootballLineup(store, 'Global Cap 240 Unique').lineup();
   await store.dispatch(filterPlayers({ competitionId }));
-  flushDebounced();
+  flushDebouncedCalls();
   expect(selectLineupBuilderPlayersLoading(store.getState())).toBe(false);
 });
 
@@ -156,7 +156,7 @@ test('doesn’t offer a card that is in an unsaved lineup when the user creates 
   expect(offered()).toContain(pickedCardId);
 });
 
-test('offers a card again as soon as the server does, even before the response to its lineup’s deletion arrives', async () => {
+test('offers the card of a deleted lineup as soon as the server does, even before the response to the deletion arrives', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
   const lineups = selectAllLineups(getState()).filter(isFootballLineup);
@@ -215,13 +215,13 @@ test('saving a new lineup twice creates only one and keeps cards picked in the m
   expect(getState().lineupBuilder.positionSelected).toBe(LineupBuilderPlayerPositions.Midfielder);
 
   // The defender was picked during the save, so the server's lineup doesn't contain them yet.
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 
   api.fault('POST_CREATE_LINEUP', '500');
   await dispatch(saveFootballLineup({ lineup: lineup() }));
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
 });
 
@@ -265,11 +265,11 @@ test('keeps a refused lineup separate from another one that was being saved for 
   await second.pick();
   const defender = await second.pick();
   await Promise.all([firstSave, dispatch(saveFootballLineup({ lineup: second.lineup() }))]);
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
 
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
-  const saved = Object.values(getState().lineups.entities).filter(isFootballLineup).map(cardsOf);
-  expect(saved).toContainEqual([goalkeeper]);
+  const savedCardIds = Object.values(getState().lineups.entities).filter(isFootballLineup).map(cardsOf);
+  expect(savedCardIds).toContainEqual([goalkeeper]);
   expect(cardsOf(selectUnsavedLineup(getState())!)).toContain(defender);
   dispatch(leaveLineup());
   expect(selectUnsavedLineup(getState())).toBeUndefined();
@@ -305,11 +305,11 @@ test('discards a new lineup when the user leaves it, unless it is saved or being
   await save;
   await waitUntil(() => selectFootballDraftLineupsCount(getState()) === count + 1);
   dispatch(leaveLineup());
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 });
 
-test('debounces filter changes, refetches immediately after preference changes, and stores a reset of the preferences', async () => {
+test('debounces filter changes, refetches immediately after some preference changes, and stores a reset of the preferences', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
   const isLoading = () => selectLineupBuilderPlayersLoading(getState());
@@ -342,15 +342,15 @@ test('asks for a captain once a lineup has all cards, even if the list of cards 
     .filter(isFootballLineup)
     .find(({ invalid }) => !invalid)!;
   dispatch(setLineupBuilderSelectedLineup({ lineup: fullLineup }));
-  const needsCaptain = (cards: typeof fullLineup.cards) => {
+  const needsCaptainWith = (cards: typeof fullLineup.cards) => {
     dispatch(setLineupCards({ lineupId: fullLineup.id, cards }));
     return selectPickCaptain(getState());
   };
   const withoutCaptain = withCaptain(fullLineup.cards);
   expect([
-    needsCaptain(fullLineup.cards),
-    needsCaptain([null, ...withoutCaptain]),
-    needsCaptain([null, ...withoutCaptain.slice(1)]),
+    needsCaptainWith(fullLineup.cards),
+    needsCaptainWith([null, ...withoutCaptain]),
+    needsCaptainWith([null, ...withoutCaptain.slice(1)]),
   ]).toEqual([false, true, false]);
 });
 
@@ -367,13 +367,17 @@ test('selects a new draft, and another draft after the new one is deleted', asyn
   ]);
   await dispatch(deleteDraft({ draftUniqueId: newDraft.id }));
   expect(selectCurrentFootballDraft(getState())?.draft_id).toBe('default');
-  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });
 
 test('knows for each gameweek whether another draft can be created', async () => {
   const { dispatch, getState } = await createLineupBuilderStore();
-  for (const draftName of ['C', 'D', 'E', 'F']) await dispatch(createDraft({ draftName }));
+  const creation = dispatch(createDraft({ draftName: 'C' }));
+  expect(selectCanCreateDraft(getState())).toBe(false); // until this one is created
+  await creation;
+  expect(selectCanCreateDraft(getState())).toBe(true);
+  for (const draftName of ['D', 'E', 'F']) await dispatch(createDraft({ draftName }));
   await waitUntil(() => !selectCanCreateDraft(getState()));
   const deletion = dispatch(deleteDraft({ draftUniqueId: selectCurrentFootballDraft(getState())!.id }));
   dispatch(selectGameweekByOffset(-1));
@@ -387,8 +391,8 @@ test('updates whether a basketball draft can be created after another device has
   const { dispatch, getState } = await createLineupBuilderStore(Sports.VexaloBasketball);
   const otherDevice = await createLineupBuilderStore(Sports.VexaloBasketball);
   for (const draftName of ['C', 'D', 'E', 'F']) await otherDevice.dispatch(createDraft({ draftName }));
-  const refused = await dispatch(createDraft({ draftName: 'G' }));
-  expect(refused.meta.requestStatus).toBe('rejected');
+  const outcome = await dispatch(createDraft({ draftName: 'G' }));
+  expect(outcome.meta.requestStatus).toBe('rejected');
   await waitUntil(() => !selectCanCreateDraft(getState()));
   const lastDraftId = otherDevice.getState().lineupBuilderDrafts.ids.at(-1)!;
   await otherDevice.dispatch(deleteDraft({ draftUniqueId: lastDraftId }));
@@ -397,7 +401,7 @@ test('updates whether a basketball draft can be created after another device has
 });
 
 test.each([Sports.VexaloFootball, Sports.VexaloBasketball] as const)(
-  'removes the last %s draft after it was deleted on another device',
+  'removes all %s drafts after they were deleted on another device',
   async (sport) => {
     const { dispatch, getState } = await createLineupBuilderStore(sport);
     expect(selectNumberOfDraftsForGameWeek(getState())).toBe(2);
@@ -405,7 +409,7 @@ test.each([Sports.VexaloFootball, Sports.VexaloBasketball] as const)(
     else api.fault('GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', 'null');
     dispatch(reloadDrafts());
     await waitUntil(() => !selectNumberOfDraftsForGameWeek(getState()));
-    expect(selectLineupBuilderHasFailed(getState())).toBe(false);
+    expect(selectHasLineupBuilderFailed(getState())).toBe(false);
   },
 );
 
@@ -420,8 +424,8 @@ test('keeps the football drafts if a response has no list of drafts', async () =
 test('accepts a response without leagues for a football draft', async () => {
   const { dispatch, getState } = await createLineupBuilderStore();
   changeResponse('groupBy=league', (response) => delete response.leagues);
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
-  expect(selectLineupBuilderHasFailed(getState())).toBe(false);
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
+  expect(selectHasLineupBuilderFailed(getState())).toBe(false);
 });
 
 test('keeps the competitions of a football draft if a response lacks them', async () => {
@@ -431,7 +435,7 @@ test('keeps the competitions of a football draft if a response lacks them', asyn
     delete response.availableCompetitions;
     delete response.unavailableCompetitions;
   });
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(selectCurrentFootballDraft(getState())?.allCompetitions).toBe(stored);
 });
 
@@ -454,7 +458,7 @@ test('frees the division of a new basketball lineup when the user leaves it, unl
   expect(selectLineupsForDraft(getState(), draft.id).map(({ id }) => id)).toContain(lineup.id);
 });
 
-/** Creates a basketball lineup whose cap doesn't count the most expensive card. */
+/** Creates a basketball lineup with a cost cap that ignores the most expensive card. */
 const createCappedLineup = async (costs: number[]) => {
   const store = await createLineupBuilderStore(Sports.VexaloBasketball);
   const draft = Object.values(store.getState().lineupBuilderDrafts.entities).find(({ draft_name }) => draft_name)!;
@@ -494,7 +498,7 @@ test.each([
 
 test('removes only one of two cards of the same player', async () => {
   const { dispatch, lineup } = await createCappedLineup([20, 30]);
-  dispatch(emptyPosition(lineup().id, '0'));
+  dispatch(removeCardFromLineup(lineup().id, '0'));
   expect(cardsOf(lineup())).toEqual([undefined, '1']);
 });
 

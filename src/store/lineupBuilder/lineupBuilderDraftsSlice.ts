@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
-import type { DraftResponse, DraftRecord } from '@/records/lineupBuilder';
+import type { AmericanDraftResponse, DraftRecord } from '@/records/lineupBuilder';
 import { findDeletedDraftIds, getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { isFootballLineup } from '@/utils/lineupCards';
 import {
@@ -15,10 +15,10 @@ import {
 
 export const lineupBuilderDraftsAdapter = createEntityAdapter<DraftRecord>();
 const initialState = lineupBuilderDraftsAdapter.getInitialState();
-type State = typeof initialState;
+type LineupBuilderDraftsState = typeof initialState;
 
-type DraftsAction = PayloadAction<{ drafts: DraftResponse[]; gameweekId: string; sport: Sports }>;
-const storeDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: DraftsAction) => {
+type DraftsAction = PayloadAction<{ drafts: AmericanDraftResponse[]; gameweekId: string; sport: Sports }>;
+const storeDrafts = (state: LineupBuilderDraftsState, { payload: { drafts, gameweekId, sport } }: DraftsAction) => {
   const records = drafts.map((draft) => ({
     ...draft,
     Lineups: undefined,

@@ -66,13 +66,13 @@ const INITIAL_TABS = {
 
 const initialState = {
   sport: Sports.VexaloFootball as Sports,
-  /** `null` stands for the sport's next gameweek until the user selects another one. */
+  /** `null` means the sport's next gameweek, which is shown until the user selects another one. */
   selectedGameweek: null as GameweekRecord | null,
   /** Whether `selectedGameweek` was set by a lineup that was saved after its deadline, not by the user. */
   isGameweekOfLateLineup: false,
-  /** The selected football draft, which may belong to another gameweek. */
+  /** Unique id of the selected draft, which may belong to another gameweek or sport. */
   selectedDraftUniqueId: '',
-  /** Request id of a new draft that will be selected once it is created. */
+  /** Request id of a new draft that will be selected once it is created. Empty if there is none. */
   newDraftRequestId: '',
   selectedLineupId: '',
   /** Server id of the expanded basketball or baseball draft. Only one can be expanded at a time. */
@@ -105,7 +105,7 @@ const initialState = {
   searchByNameEnabled: false,
   searchByNameInput: '',
 
-  /** Whether the drafts or the lineups of a draft are loading. */
+  /** Whether the drafts or a draft's lineups are loading. */
   isLoading: true,
   /** Whether the drafts failed to load. */
   hasFailed: false,
@@ -118,7 +118,7 @@ const initialState = {
   isExportingLineups: false,
   /** The server's error code if it refused the last export. */
   lineupsExportError: null as string | null,
-  /** Whether the last export failed, with or without an error code. */
+  /** Whether the last export failed and the user hasn't seen that yet. */
   hasExportFailed: false,
   invalidLineupsByLeague: [] as FootballDraftLeagueRecord[],
   /** The latest known export, which may belong to another draft or gameweek. */
@@ -128,9 +128,9 @@ const initialState = {
   /** Set to `true` to check again whether lineups can be exported. */
   refetchCanExport: false,
 };
-type State = typeof initialState;
+type LineupBuilderState = typeof initialState;
 
-const changeSelectedDraft = (state: State, draftUniqueId: string) => {
+const changeSelectedDraft = (state: LineupBuilderState, draftUniqueId: string) => {
   // Selecting the same draft again doesn't refetch it, so `isLoading` would stay `true`.
   if (draftUniqueId === state.selectedDraftUniqueId) return;
   state.selectedDraftUniqueId = draftUniqueId;
@@ -138,47 +138,67 @@ const changeSelectedDraft = (state: State, draftUniqueId: string) => {
   state.hasFailed = false;
 };
 
-const openLineup = (state: State, { id, draftUniqueId }: Pick<AnyLineupRecord, 'id' | 'draftUniqueId'>) => {
+const openLineup = (
+  state: LineupBuilderState,
+  { id, draftUniqueId }: Pick<AnyLineupRecord, 'id' | 'draftUniqueId'>,
+) => {
   state.selectedLineupId = id;
   state.selectedDraftUniqueId = draftUniqueId;
 };
 
-const handleDraftsFailure = (isFootball: boolean) => (state: State) => {
-  // The user may have switched to another sport, whose own drafts are loading.
-  if ((state.sport === Sports.VexaloFootball) !== isFootball) return;
-  state.isLoading = false;
-  state.isRefreshing = false;
-  state.hasFailed = true;
-};
+const handleDraftsFailure =
+  (isFootball: boolean) =>
+  (state: LineupBuilderState, { payload }: PayloadAction<string | undefined>) => {
+    // The user may have switched to another sport, whose own drafts are loading.
+    if ((state.sport === Sports.VexaloFootball) !== isFootball) return;
+    state.isLoading = false;
+    state.isRefreshing = false;
+    state.hasFailed = payload !== SUPERSEDED; // the user may have signed out
+  };
 
-const getRequestedPosition = ({ sport, positionSelected, baseballPositionSelected }: State) => {
+const getRequestedPosition = ({ sport, positionSelected, baseballPositionSelected }: LineupBuilderState) => {
   if (sport === Sports.VexaloFootball) return positionSelected;
   return sport === Sports.VexaloBaseball ? baseballPositionSelected : null;
 };
 
 /** Stores an export. If it is in progress or newer than the last one, earlier errors are cleared. */
-const storeBatch = (state: State, batch: ExportBatchRecord) => {
+const storeExportBatch = (state: LineupBuilderState, batch: ExportBatchRecord) => {
   const previousBatch = state.lastExportedBatch;
   if (!EXPORT_DEFINITIVE_STATUSES.includes(batch.status) || (previousBatch && previousBatch.id !== batch.id))
     Object.assign(state, { lineupsExportError: null, hasExportFailed: false });
   state.lastExportedBatch = batch;
 };
 
-const storeBatchResponse = (state: State, batch: ExportBatchResponse, draftId: string, gwNumber: number) => {
-  storeBatch(state, { ...batch, date: batch.updatedAt, draft: draftId, draftName: '', isCurrent: true, gwNumber });
+const storeExportBatchResponse = (
+  state: LineupBuilderState,
+  batch: ExportBatchResponse,
+  draftId: string,
+  gwNumber: number,
+) => {
+  storeExportBatch(state, {
+    ...batch,
+    date: batch.updatedAt,
+    draft: draftId,
+    draftName: '',
+    isCurrent: true,
+    gwNumber,
+  });
 };
 
-/** All sports share one record of preferences, but each sport resets only those in its own bottom sheet. */
-const COMMON_RESET_VALUES = {
+/**
+ * Preference values after a reset in any sport. All sports share one record of preferences, but each resets only some
+ * of them.
+ */
+const COMMON_PREFERENCE_RESET_VALUES = {
   hidePlayerPicture: false,
   powerAdjusted: false,
   showPickedPlayers: false,
   showOngoingOfferPlayers: false,
 };
-const AMERICAN_RESET_VALUES = { ...COMMON_RESET_VALUES, hideDuplicates: false };
+const AMERICAN_PREFERENCE_RESET_VALUES = { ...COMMON_PREFERENCE_RESET_VALUES, hideDuplicates: false };
 export const PREFERENCE_RESET_VALUES: Partial<Record<Sports, Partial<LineupBuilderPreferencesRecord>>> = {
   [Sports.VexaloFootball]: {
-    ...COMMON_RESET_VALUES,
+    ...COMMON_PREFERENCE_RESET_VALUES,
     affordablePlayerOnly: false,
     alwaysShowCost: false,
     competitionAdjusted: false,
@@ -186,8 +206,8 @@ export const PREFERENCE_RESET_VALUES: Partial<Record<Sports, Partial<LineupBuild
     homeAwayAdjusted: false,
     pickScore: LineupBuilderPickScore.Global,
   },
-  [Sports.VexaloBasketball]: AMERICAN_RESET_VALUES,
-  [Sports.VexaloBaseball]: AMERICAN_RESET_VALUES,
+  [Sports.VexaloBasketball]: AMERICAN_PREFERENCE_RESET_VALUES,
+  [Sports.VexaloBaseball]: AMERICAN_PREFERENCE_RESET_VALUES,
 };
 
 /** Selections, candidates and exports in the lineup builder. Drafts and lineups have their own slices. */
@@ -221,7 +241,10 @@ export const lineupBuilderSlice = createSlice({
     setLineupBuilderDraftOpenedById: (state, { payload }: PayloadAction<string>) => {
       state.draftOpenedById = payload;
     },
-    /** `selectedLineupId` is kept until the next lineup is opened, because the summary may still be animating out. */
+    /**
+     * Clears the candidates and resets the selected position, the tabs and some filters. `selectedLineupId` is kept
+     * until the next lineup is opened, because the summary may still be animating out.
+     */
     resetSelectedLineup: (state) => {
       const noPlayers = { footballPlayers: [], basketballPlayersData: null, baseballPlayersData: null };
       Object.assign(
@@ -270,6 +293,7 @@ export const lineupBuilderSlice = createSlice({
     setLineupBuilderBasketballSelectedTab: (state, { payload }: PayloadAction<LineupBuilderBasketballTabs>) => {
       state.basketballSelectedTab = payload;
     },
+    /** Only for football. */
     setCardsSortOrder: (state, { payload }: PayloadAction<LineupBuilderSortOrders>) => {
       state.cardsSortOrder = payload;
     },
@@ -418,7 +442,7 @@ export const lineupBuilderSlice = createSlice({
       .addCase(exportLineups.fulfilled, (state, { payload: { data, draftId, gwNumber }, meta }) => {
         state.isExportingLineups = false;
         state.invalidLineupsByLeague = data.invalidLeagues ?? [];
-        storeBatchResponse(state, data, draftId, gwNumber);
+        storeExportBatchResponse(state, data, draftId, gwNumber);
         // A confirmed export is started from the bottom sheet, which is already open.
         if (!meta.arg.force) state.navigateToExportLineups = true;
       })
@@ -436,18 +460,25 @@ export const lineupBuilderSlice = createSlice({
       .addMatcher(isAnyOf(createDraft.fulfilled, duplicateDraft.fulfilled), (state, { payload, meta }) => {
         if (state.newDraftRequestId === meta.requestId) state.selectedDraftUniqueId = payload.draftUniqueId;
       })
+      .addMatcher(
+        isAnyOf(createDraft.fulfilled, createDraft.rejected, duplicateDraft.fulfilled, duplicateDraft.rejected),
+        (state, { meta }) => {
+          if (state.newDraftRequestId === meta.requestId) state.newDraftRequestId = '';
+        },
+      )
       .addMatcher(getExportStatus.fulfilled, (state, { payload, meta }) => {
         const { draftId, gameweekNumber } = meta.arg.originalArgs;
-        storeBatchResponse(state, payload, draftId, gameweekNumber);
+        storeExportBatchResponse(state, payload, draftId, gameweekNumber);
         state.navigateToExportLineups = true;
       })
       .addMatcher(getCanExportLineups.fulfilled, (state, { payload: { lastBatch }, meta }) => {
         if (!lastBatch) return;
-        // If the response lacks the gameweek, the one stored for this export is used, or else the requested one.
+        // If the response lacks the gameweek, uses the one stored for this export, or the requested one if the export
+        // is new.
         const storedBatch = state.lastExportedBatch;
         const gameweekNumber =
           storedBatch?.id === lastBatch.id ? storedBatch.gwNumber : meta.arg.originalArgs.gameweekNumber;
-        storeBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? gameweekNumber });
+        storeExportBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? gameweekNumber });
       });
   },
 });

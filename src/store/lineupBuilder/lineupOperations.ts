@@ -10,7 +10,7 @@ import { createSessionMap, createSessionSet, getSessionId } from '@/api/session'
 import { Sports } from '@/constants/sports';
 import type {
   AnyLineupRecord,
-  DraftLineupResponse,
+  AmericanDraftLineupResponse,
   FootballLineupBuilderLineupRecord,
   LineupBuilderCardRecord,
   LineupBuilderLineupRecord,
@@ -24,36 +24,38 @@ import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
 import { withTimeout } from '@/utils/withTimeout';
 import {
-  changeDraft,
+  sendDraftChange,
   fetchAllLineupsForDraft,
-  findFootballLineup,
-  findAmericanLineup,
+  fetchFootballLineup,
+  fetchAmericanLineup,
   reloadDraft,
   reloadDrafts,
   lineupRemovals,
 } from './draftOperations';
 import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
+import { invalidateLineupSummary } from './lineupSummaryApi';
 import * as types from './operationTypes';
 import { getCompetitionOfLineup } from './selectedLineup';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
 
 const api = apiConfig.decisionApi;
-// Text keys that tell the user why a save was rejected.
+// Text keys of the errors that are shown if a lineup can't be saved.
 const SAVE_FAILED_KEY = 'errors.saveFailed';
 export const DRAFT_DELETED_KEY = 'app.gone';
 const PLACE_TAKEN_KEY = 'app.placeTaken';
 /** Timeout for finding out why a save was refused. It is short because the user is waiting for the result. */
 const REFUSAL_CHECK_TIMEOUT_MS = 2000;
-const getErrorKey = (result: ApiResultRecord<unknown>) => (result.status === 404 ? DRAFT_DELETED_KEY : SAVE_FAILED_KEY);
+const getSaveErrorKey = (result: ApiResultRecord<unknown>) =>
+  result.status === 404 ? DRAFT_DELETED_KEY : SAVE_FAILED_KEY;
 
 const getLineupsPath = (endpoint: string, draftId: string) => `${endpoint}/${encodeURIComponent(draftId)}/lineups`;
 
-const getCardsBody = (lineup: FootballLineupBuilderLineupRecord) => ({
+const getCaptainAndCardIds = (lineup: FootballLineupBuilderLineupRecord) => ({
   captain: getLineupCaptainTokenId(lineup),
   cards: Object.values(getLineupCardsByPosition(lineup)).map((lineupCard) => lineupCard?.card.TokenId ?? null),
 });
-const getFootballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
-  ...getCardsBody(lineup),
+const getFootballLineupBody = (lineup: FootballLineupBuilderLineupRecord) => ({
+  ...getCaptainAndCardIds(lineup),
   createdFor: '',
   divisionId: lineup.competitionId,
   draftId: lineup.draft_id,
@@ -62,88 +64,94 @@ const getFootballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
 });
 
 const hasSameCards = (lineup: FootballLineupBuilderLineupRecord, cards?: (LineupBuilderCardRecord | null)[] | null) =>
-  JSON.stringify(getCardsBody({ ...lineup, cards: (cards ?? []).filter((lineupCard) => lineupCard?.card) })) ===
-  JSON.stringify(getCardsBody(lineup));
+  JSON.stringify(getCaptainAndCardIds({ ...lineup, cards: (cards ?? []).filter((lineupCard) => lineupCard?.card) })) ===
+  JSON.stringify(getCaptainAndCardIds(lineup));
 
 /** Each lineup has its own queue, so that its latest change reaches the server last. */
-const queues = createSessionMap<ReturnType<typeof createQueue>>();
+const queuesById = createSessionMap<ReturnType<typeof createQueue>>();
 const getQueue = (id: string) => {
-  const queue = queues.get(id) ?? createQueue();
-  queues.set(id, queue);
+  const queue = queuesById.get(id) ?? createQueue();
+  queuesById.set(id, queue);
   return queue;
 };
 /**
  * Runs a change once the lineup's earlier changes have finished. Calls `onFailure` if it fails, unless the user has
  * signed out.
  */
-const runInQueue = <Result>(
+const queueLineupChange = <Result>(
   lineup: AnyLineupRecord,
   change: () => Promise<Result | undefined>,
   onFailure = () => {},
 ) => {
   const queue = getQueue(lineup.id);
-  const session = getSessionId();
+  const sessionId = getSessionId();
   const removal = lineupRemovals.get(lineup.draftUniqueId);
   if (removal) void queue(() => removal);
   return queue(async () => {
     const result = await change().catch(() => undefined); // a malformed response counts as a failure
-    if (!result && session === getSessionId()) onFailure();
+    if (!result && sessionId === getSessionId()) onFailure();
     return result;
   }, lineup.draftUniqueId);
 };
 
-/** Server ids of lineups that were created in the app, by local id. Screens may still use the local id. */
-const serverIds = createSessionMap<string>();
-const storeServerId = (id: string, serverId: string) => {
-  serverIds.set(id, serverId);
-  const queue = queues.get(id);
-  if (queue) queues.set(serverId, queue);
+/**
+ * Server ids of football lineups saved in this session, by the id that each had before the save. Screens may still use
+ * that id.
+ */
+const serverLineupIds = createSessionMap<string>();
+const storeServerLineupId = (id: string, serverId: string) => {
+  serverLineupIds.set(id, serverId);
+  const queue = queuesById.get(id);
+  if (queue) queuesById.set(serverId, queue);
 };
-const withServerId = (lineup: FootballLineupBuilderLineupRecord) => {
-  const id = serverIds.get(lineup.id);
+const applyServerLineupId = (lineup: FootballLineupBuilderLineupRecord) => {
+  const id = serverLineupIds.get(lineup.id);
   return id ? { ...lineup, id, saved: true } : lineup;
 };
 
-/** Functions that look for a lineup whose first save got no response, by lineup id. */
-const unconfirmedSaves = createSessionMap<() => ReturnType<typeof findFootballLineup>>();
+/**
+ * Functions that fetch a new lineup whose save is unconfirmed, by the lineup's local id. `sendOnce` also looks for it,
+ * but only if the user saves the same cards again.
+ */
+const unconfirmedLineupFetchers = createSessionMap<() => ReturnType<typeof fetchFootballLineup>>();
 
 /**
  * Returns a lineup, with its server id if it has been saved. Returns `undefined` if it is unknown whether a save has
  * reached the server.
  */
-const findSavedLineup = async (localLineup: FootballLineupBuilderLineupRecord) => {
-  const findOnServer = unconfirmedSaves.get(localLineup.id);
-  const savedLineup = findOnServer ? await findOnServer() : null;
+const getLineupWithServerId = async (localLineup: FootballLineupBuilderLineupRecord) => {
+  const fetchUnconfirmedLineup = unconfirmedLineupFetchers.get(localLineup.id);
+  const savedLineup = fetchUnconfirmedLineup ? await fetchUnconfirmedLineup() : null;
   if (savedLineup === undefined) return undefined;
-  unconfirmedSaves.delete(localLineup.id);
-  if (savedLineup) storeServerId(localLineup.id, savedLineup.id);
-  return withServerId(localLineup);
+  unconfirmedLineupFetchers.delete(localLineup.id);
+  if (savedLineup) storeServerLineupId(localLineup.id, savedLineup.id);
+  return applyServerLineupId(localLineup);
 };
 
 /**
- * Saves a football lineup. If no response arrives, the server is searched for a lineup with the same cards: this lineup
- * if it was saved before, otherwise a new one. Saves of the same cards in the same competition run one after the other,
- * so that each finds its own lineup.
+ * Saves a football lineup. If no response arrives, fetches the draft's lineups to look for one with the same cards.
+ * That one must have the same id if this lineup was saved before, or a new id if it wasn't. Saves of the same cards in
+ * the same competition run one after the other, so that each finds its own lineup.
  */
 const sendFootballLineup = async (getState: () => RootState, lineup: FootballLineupBuilderLineupRecord) => {
   const path = getLineupsPath(POST_CREATE_LINEUP, lineup.draft_id);
   const storedLineups = getState().lineups.entities;
   const isMatch = (id: string) =>
-    lineup.saved ? id === lineup.id : !storedLineups[id] && ![...serverIds.values()].includes(id);
+    lineup.saved ? id === lineup.id : !storedLineups[id] && ![...serverLineupIds.values()].includes(id);
   const findResult = () =>
-    findFootballLineup({ getState }, lineup, ({ id, cards }) => isMatch(id) && hasSameCards(lineup, cards));
-  if (!lineup.saved) unconfirmedSaves.set(lineup.id, findResult);
-  const result = await getQueue(lineup.parentCompetitionId + JSON.stringify(getCardsBody(lineup)))(() =>
+    fetchFootballLineup({ getState }, lineup, ({ id, cards }) => isMatch(id) && hasSameCards(lineup, cards));
+  if (!lineup.saved) unconfirmedLineupFetchers.set(lineup.id, findResult);
+  const result = await getQueue(lineup.parentCompetitionId + JSON.stringify(getCaptainAndCardIds(lineup)))(() =>
     QBApi<{ id?: string }>({
       api,
       endpoint: lineup.saved ? `${path}/id/${encodeURIComponent(lineup.id)}` : `${path}/new`,
       method: lineup.saved ? RestMethods.Put : RestMethods.Post,
-      body: getFootballBody(lineup),
+      body: getFootballLineupBody(lineup),
       findResult,
       retryAfterTimeout: true,
     }),
   );
-  if (result && (result.status ?? 500) < 500) unconfirmedSaves.delete(lineup.id);
+  if (result && (result.status ?? 500) < 500) unconfirmedLineupFetchers.delete(lineup.id);
   return result;
 };
 
@@ -154,8 +162,8 @@ const sendFootballLineup = async (getState: () => RootState, lineup: FootballLin
  */
 const isPlaceTaken = (state: RootState, lineup: FootballLineupBuilderLineupRecord) => {
   const { hasMaxEntriesReached, multiEntryTeams } = getCompetitionOfLineup(state, lineup) ?? {};
-  const used = lineup.lineupTeamNumber === undefined ? [] : multiEntryTeams?.used;
-  return hasMaxEntriesReached || used?.some((team) => team?.competitionId === lineup.competitionId);
+  const usedTeams = lineup.lineupTeamNumber === undefined ? [] : multiEntryTeams?.used;
+  return hasMaxEntriesReached || usedTeams?.some((team) => team?.competitionId === lineup.competitionId);
 };
 
 /** Saves a football lineup, or deletes it if it has no cards. */
@@ -168,7 +176,7 @@ export const saveFootballLineup = createOperation(
     }
     let errorKey = SAVE_FAILED_KEY;
     const save = async () => {
-      const lineup = await findSavedLineup(localLineup);
+      const lineup = await getLineupWithServerId(localLineup);
       if (!lineup) return undefined;
       let result = await sendFootballLineup(getState, lineup);
       // The lineup was deleted on another device, so it is created again.
@@ -176,7 +184,7 @@ export const saveFootballLineup = createOperation(
         result = await sendFootballLineup(getState, { ...localLineup, saved: false });
       if (!result) return undefined;
       if (hasError(result)) {
-        errorKey = getErrorKey(result);
+        errorKey = getSaveErrorKey(result);
         if (!result.status || errorKey !== SAVE_FAILED_KEY) return undefined;
         const reload = dispatch(fetchAllLineupsForDraft({ draftUniqueId: localLineup.draftUniqueId }));
         if (lineup.saved) return undefined;
@@ -184,22 +192,22 @@ export const saveFootballLineup = createOperation(
         if (isPlaceTaken(getState(), lineup)) errorKey = PLACE_TAKEN_KEY;
         return undefined;
       }
-      storeServerId(localLineup.id, getData(result)?.id ?? lineup.id);
-      return withServerId(localLineup);
+      storeServerLineupId(localLineup.id, getData(result)?.id ?? lineup.id);
+      return applyServerLineupId(localLineup);
     };
     const onFailure = () => {
       // Until a save succeeds, the lineup is stored under its local id.
-      const lineup = getState().lineups.edits[localLineup.id] ? localLineup : withServerId(localLineup);
-      dispatch(types.lineupSaveRefused({ lineup, requestId }));
+      const lineup = getState().lineups.edits[localLineup.id] ? localLineup : applyServerLineupId(localLineup);
+      dispatch(types.lineupSaveFailed({ lineup, requestId }));
     };
-    const lineup = await runInQueue(localLineup, save, onFailure);
+    const lineup = await queueLineupChange(localLineup, save, onFailure);
     if (!lineup) return rejectWithValue(errorKey);
     dispatch(reloadDraft(lineup.draftUniqueId));
     return { lineup };
   },
 );
 
-const createAmericanRequest = (
+const createAmericanLineupRequest = (
   state: RootState,
   { competition, draft_id: draftId, draftUniqueId }: LineupBuilderLineupRecord,
   lineup: (LineupBuilderCardRecord | null)[],
@@ -220,39 +228,39 @@ const createAmericanRequest = (
   };
 };
 
-type Cards = DraftLineupResponse['cards'];
-const getCardsKey = (cards: Cards) =>
-  String((cards ?? []).flatMap((lineupCard) => lineupCard?.card?.TokenId ?? []).sort());
+type LineupCards = AmericanDraftLineupResponse['cards'];
+const getCardIds = (cards: LineupCards) =>
+  (cards ?? []).flatMap((lineupCard) => lineupCard?.card?.TokenId ?? []).sort();
 
 /**
- * Contains a key for each set of cards that the user has saved or seen in a lineup. If the server has other cards, they
- * come from another device and must be kept.
+ * Contains a key for each card that the user has saved or seen in a lineup. If the server has others, they come from
+ * another device and must be kept.
  */
-const seenCardsKeys = createSessionSet();
-const markCardsAsSeen = ({ id }: LineupBuilderLineupRecord, ...cardLists: Cards[]) =>
-  cardLists.forEach((cards) => seenCardsKeys.add(id + getCardsKey(cards)));
-const hasSeenCards = ({ id }: LineupBuilderLineupRecord, serverLineup?: DraftLineupResponse) =>
-  !serverLineup || seenCardsKeys.has(id + getCardsKey(serverLineup.cards));
+const seenCardKeys = createSessionSet();
+const markCardsAsSeen = ({ id }: LineupBuilderLineupRecord, ...cardLists: LineupCards[]) =>
+  cardLists.flatMap(getCardIds).forEach((cardId) => seenCardKeys.add(id + cardId));
+const hasSeenCards = ({ id }: LineupBuilderLineupRecord, serverLineup?: AmericanDraftLineupResponse) =>
+  getCardIds(serverLineup?.cards).every((cardId) => seenCardKeys.has(id + cardId));
 
 /**
- * Before each attempt, checks whether another device has saved a lineup for the same competition. Returns `undefined`
- * if it has.
+ * Saves a new basketball or baseball lineup. Before each attempt, checks whether another device has saved a lineup for
+ * the same competition. Returns `undefined` if it has.
  */
-const sendNewLineup = async (
+const sendNewAmericanLineup = async (
   getState: () => RootState,
   lineup: LineupBuilderLineupRecord,
   request: ApiRequest<object>,
 ) => {
-  const session = getSessionId();
+  const sessionId = getSessionId();
   let isTaken = false;
   const findResult = async () => {
-    const serverLineup = await findAmericanLineup({ getState }, lineup);
+    const serverLineup = await fetchAmericanLineup({ getState }, lineup);
     isTaken = !hasSeenCards(lineup, serverLineup);
     if (isTaken) return undefined;
-    return serverLineup && getCardsKey(serverLineup.cards) === getCardsKey(lineup.cards) ? {} : null;
+    return serverLineup && String(getCardIds(serverLineup.cards)) === String(getCardIds(lineup.cards)) ? {} : null;
   };
   await findResult();
-  if (isTaken || session !== getSessionId()) return undefined;
+  if (isTaken || sessionId !== getSessionId()) return undefined;
   const result = await QBApi({ ...request, findResult, retryAfterTimeout: true, isIdempotent: true });
   return isTaken ? undefined : result;
 };
@@ -264,7 +272,7 @@ const sendNewLineup = async (
 export const saveLineup = createOperation(
   types.saveLineup,
   async ({ lineup }, { getState, dispatch, rejectWithValue, requestId }) => {
-    const request = createAmericanRequest(getState(), lineup, lineup.cards);
+    const request = createAmericanLineupRequest(getState(), lineup, lineup.cards);
     let errorKey = SAVE_FAILED_KEY;
     const save = async () => {
       // A draft that is missing from the latest response has been deleted.
@@ -273,14 +281,17 @@ export const saveLineup = createOperation(
         return false;
       }
       markCardsAsSeen(lineup, lineup.cards, lineup.cardsBefore);
-      const result = await (lineup.cardsBefore ? sendNewLineup(getState, lineup, request) : QBApi(request));
-      errorKey = result ? getErrorKey(result) : PLACE_TAKEN_KEY;
+      const result = await (lineup.cardsBefore ? sendNewAmericanLineup(getState, lineup, request) : QBApi(request));
+      errorKey = result ? getSaveErrorKey(result) : PLACE_TAKEN_KEY;
       if (!result) dispatch(reloadDraft(lineup.draftUniqueId));
       return !!result?.success;
     };
-    const isSaved = await runInQueue(lineup, save, () => dispatch(types.lineupSaveRefused({ lineup, requestId })));
+    const isSaved = await queueLineupChange(lineup, save, () =>
+      dispatch(types.lineupSaveFailed({ lineup, requestId })),
+    );
     if (!isSaved) return rejectWithValue(errorKey);
     dispatch(reloadDraft(lineup.draftUniqueId));
+    dispatch(invalidateLineupSummary());
     return { lineup };
   },
 );
@@ -289,20 +300,20 @@ export const saveLineup = createOperation(
 const isNotBeingDeleted = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) =>
   !getState().lineups.pendingDeletions[lineup.id];
 
-/** A lineup that was never sent to the server is deleted only in the app. */
+/** Deletes a football lineup. If it was never sent to the server, it is only removed from the app. */
 export const deleteFootballLineup = createOperation(
   types.lineupDeleted,
   async ({ lineup: localLineup }, { dispatch, rejectWithValue }) => {
     if (!isFootballLineup(localLineup)) return rejectWithValue(SAVE_FAILED_KEY);
     hideSaveError();
     const remove = async () => {
-      const lineup = await findSavedLineup(localLineup);
+      const lineup = await getLineupWithServerId(localLineup);
       if (!lineup?.saved) return lineup;
       // Lineups are deleted through the main API, but saved through another one.
       const endpoint = `${getLineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
       return hasError(await QBApi({ endpoint, method: RestMethods.Delete })) ? undefined : lineup;
     };
-    const deletedLineup = await runInQueue(localLineup, remove, () => dispatch(showMessage('filters.error')));
+    const deletedLineup = await queueLineupChange(localLineup, remove, () => dispatch(showMessage('filters.error')));
     // Also needed after a failure, because the deletion may have succeeded although no response arrived.
     if (deletedLineup?.saved !== false) dispatch(reloadDraft(localLineup.draftUniqueId));
     if (!deletedLineup) return rejectWithValue(SAVE_FAILED_KEY);
@@ -311,7 +322,7 @@ export const deleteFootballLineup = createOperation(
   { condition: isNotBeingDeleted },
 );
 
-/** Five slots even for baseball, whose lineups have seven. */
+/** The cards that are sent to empty a lineup. There are five slots even for baseball, whose lineups have seven. */
 const EMPTY_LINEUP = Array.from({ length: 5 }, () => null);
 
 /**
@@ -322,17 +333,17 @@ export const deleteLineup = createOperation(
   types.lineupDeleted,
   async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
     if (isFootballLineup(lineup)) return rejectWithValue(SAVE_FAILED_KEY);
-    const request = createAmericanRequest(getState(), lineup, EMPTY_LINEUP);
+    const request = createAmericanLineupRequest(getState(), lineup, EMPTY_LINEUP);
     markCardsAsSeen(lineup, lineup.cards, getState().lineups.entities[lineup.id]?.cards);
     const remove = async () => {
-      const session = getSessionId();
-      const serverLineup = await findAmericanLineup({ getState }, lineup);
-      if (session !== getSessionId()) return undefined;
-      if (hasSeenCards(lineup, serverLineup)) return dispatch(changeDraft(request, 'filters.error'));
+      const sessionId = getSessionId();
+      const serverLineup = await fetchAmericanLineup({ getState }, lineup);
+      if (sessionId !== getSessionId()) return undefined;
+      if (hasSeenCards(lineup, serverLineup)) return dispatch(sendDraftChange(request, 'filters.error'));
       dispatch(showMessage('filters.error'));
       return undefined;
     };
-    const isDeleted = await runInQueue(lineup, remove);
+    const isDeleted = await queueLineupChange(lineup, remove);
     // Replaces earlier requests, whose responses would restore the lineup. Also needed after a failure, because the
     // deletion may have succeeded although no response arrived.
     dispatch(reloadDraft(lineup.draftUniqueId));
@@ -347,9 +358,9 @@ export const leaveLineup = (): AppThunk<void> => (dispatch, getState) => {
   const lineupId = selectLineupBuilderSelectedLineupId(getState());
   const edit = getState().lineups.edits[lineupId];
   dispatch(types.lineupLeft({ lineupId }));
-  if (!edit || edit.requestId || !queues.has(lineupId)) return;
-  // A save without a response may have reached the server, so the draft is refetched. A refused one may belong to a
-  // deleted draft, so the list of drafts is refetched, too.
+  if (!edit || edit.requestId || !queuesById.has(lineupId)) return;
+  // If a save got no response, the lineup may have reached the server, so the draft is refetched. If a save was
+  // refused, the draft may have been deleted, so the list of drafts is refetched, too.
   dispatch(reloadDraft(edit.lineup.draftUniqueId));
   dispatch(reloadDrafts());
 };

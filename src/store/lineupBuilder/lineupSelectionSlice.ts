@@ -1,14 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { DetailedScores, OpponentScores } from '@/records/lineupBuilder';
+import type { FormByPlayer, OpponentScoresByTeam } from '@/records/lineupBuilder';
 import { filterPlayers } from './operationTypes';
 
 const initialState = {
-  /** Whether the header is reduced, which leaves more room for the list while the user scrolls down. */
+  /** Whether the header is hidden and the footer reduced, to make room for the list while the user scrolls down. */
   isHeaderReduced: false,
   /** Average scores against the next opponents of the football candidates. */
-  oppScoresDetailed: null as OpponentScores | null,
-  /** The detailed scores of the football candidates. */
-  vx5ScoresDetailed: null as DetailedScores | null,
+  oppScoresDetailed: null as OpponentScoresByTeam | null,
+  /** Stats of the football candidates over their last games. */
+  vx5ScoresDetailed: null as FormByPlayer | null,
 };
 
 export const lineupSelectionSlice = createSlice({
@@ -22,7 +22,7 @@ export const lineupSelectionSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      // Expands the header, because the next list starts at the top and may be too short to scroll.
+      // Shows the header, because the next list starts at the top and may be too short to scroll.
       .addCase(filterPlayers.pending, (state, { meta }) => {
         if (!meta.arg.silent) state.isHeaderReduced = false;
       })

@@ -15,7 +15,7 @@ import type {
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { apiSlice } from '@/store/apiSlice';
 import { withFields } from '@/utils/withFields';
-import { normalizeSlots, normalizeAmericanCandidates } from './normalizeCandidates';
+import { normalizeCardSlots, normalizeAmericanCandidates } from './normalizeCandidates';
 
 const api = apiConfig.decisionApi;
 
@@ -29,7 +29,7 @@ export interface LineupSummaryParams {
 
 /** The football lineup to score as if it had been entered in each gameweek from `gwNumberMin` to `gwNumberMax`. */
 interface HistoricalPerformanceParams {
-  /** Contains an empty string for each free position. */
+  /** May contain empty strings for free positions. */
   cardSlugs: string[];
   captain: string;
   divisionType: string;
@@ -41,7 +41,7 @@ interface HistoricalPerformanceParams {
 const keepUnusedDataFor = 0;
 
 /** Lineup data that only the server can calculate. */
-export const lineupSummaryApi = apiSlice.injectEndpoints({
+export const lineupSummaryApi = apiSlice.enhanceEndpoints({ addTagTypes: ['lineupSummary'] }).injectEndpoints({
   endpoints: (build) => ({
     getBasketballLineupSummary: build.query<BasketballLineupSummaryRecord, LineupSummaryParams & { userId: string }>({
       query: ({ draftId, gameweekNumber, divisionId, userId }) => ({
@@ -56,9 +56,10 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
       }),
       transformResponse: ({ results, ...response }: BasketballLineupSummaryRecord) => ({
         ...response,
-        results: normalizeSlots(results).map((slot) => normalizeAmericanCandidates([slot])[0] ?? null),
+        results: normalizeCardSlots(results).map((slot) => normalizeAmericanCandidates([slot])[0] ?? null),
       }),
       keepUnusedDataFor,
+      providesTags: ['lineupSummary'],
     }),
     getBaseballLineupSummary: build.query<BaseballLineupSummaryRecord, LineupSummaryParams & { userSlug: string }>({
       query: ({ draftId, gameweekNumber, divisionId, userSlug }) => ({
@@ -71,9 +72,10 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
         requiredField: 'results',
       }),
       transformResponse: ({ results }: BaseballLineupSummaryRecord) => ({
-        results: normalizeAmericanCandidates(normalizeSlots(results)),
+        results: normalizeAmericanCandidates(normalizeCardSlots(results)),
       }),
       keepUnusedDataFor,
+      providesTags: ['lineupSummary'],
     }),
     getLineupHistoricalPerformance: build.query<LineupHistoricalPerformanceRecord, HistoricalPerformanceParams>({
       query: (body) => ({
@@ -98,6 +100,9 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
     }),
   }),
 });
+
+/** Refetches the open summary after its lineup has changed on the server. */
+export const invalidateLineupSummary = () => lineupSummaryApi.util.invalidateTags(['lineupSummary']);
 
 export const {
   useGetBaseballLineupSummaryQuery,

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { LINEUP_LENGTH, LINEUP_LENGTH_BASEBALL, LineupInvalidReason } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import type { AnyLineupRecord, DraftResponse, LineupBuilderCardRecord } from '@/records/lineupBuilder';
+import type { AnyLineupRecord, AmericanDraftResponse, LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import {
   getCompetitionTypeFromCompetitionId,
   getDraftUniqueId,
@@ -9,7 +9,7 @@ import {
   getTeamsWithLineup,
 } from '@/utils/lineupBuilderIds';
 import { getNewBasketballCards, isCardInLineup, isFootballLineup, withCaptain } from '@/utils/lineupCards';
-import { normalizeSlots } from './normalizeCandidates';
+import { normalizeCardSlots } from './normalizeCandidates';
 import {
   addBasketballPlayerToSelectedLineup,
   deleteDraft,
@@ -24,7 +24,7 @@ import {
   removeAllLineups,
   saveFootballLineup,
   saveLineup,
-  lineupSaveRefused,
+  lineupSaveFailed,
 } from './operationTypes';
 
 const lineupsAdapter = createEntityAdapter<AnyLineupRecord>();
@@ -37,15 +37,15 @@ interface Edit {
 }
 /** The entities are the lineups as last saved on the server. */
 const initialState = lineupsAdapter.getInitialState({
-  /** Changed lineups by id. They replace the server's version until they are saved or the user discards them. */
+  /** New and changed lineups by id. They replace the server's version until they are saved or discarded. */
   edits: {} as Record<string, Edit>,
   /** Request ids of pending deletions, by the id of the lineup or draft. */
   pendingDeletions: {} as Record<string, string>,
 });
-type State = typeof initialState;
+type LineupsState = typeof initialState;
 
-type Cards = (LineupBuilderCardRecord | null)[];
-const hasAllCards = ({ draftUniqueId }: AnyLineupRecord, cards: Cards) => {
+type LineupCards = (LineupBuilderCardRecord | null)[];
+const hasAllCards = ({ draftUniqueId }: AnyLineupRecord, cards: LineupCards) => {
   const isBaseball = draftUniqueId.endsWith(Sports.VexaloBaseball); // the id ends with the draft's sport
   return cards.filter((entry) => !!entry).length >= (isBaseball ? LINEUP_LENGTH_BASEBALL : LINEUP_LENGTH);
 };
@@ -54,20 +54,23 @@ const { Incomplete } = LineupInvalidReason;
  * Replaces the cards of a lineup and updates whether it is complete. Any other reason for an invalid lineup comes from
  * the server.
  */
-const withCards = (lineup: AnyLineupRecord, cards: Cards): AnyLineupRecord => {
+const replaceCards = (lineup: AnyLineupRecord, cards: LineupCards): AnyLineupRecord => {
   const isComplete = hasAllCards(lineup, cards);
   if (!isFootballLineup(lineup)) return { ...lineup, cards, is_complete: isComplete };
   const wasComplete = !lineup.lineupInvalidReasons?.includes(Incomplete);
   if (isComplete === wasComplete) return { ...lineup, cards };
   return { ...lineup, cards, invalid: !isComplete, lineupInvalidReasons: isComplete ? [] : [Incomplete] };
 };
-const changeCards = (state: State, lineupId: string, getNewCards: (cards: Cards) => Cards) => {
+const editLineupCards = (state: LineupsState, lineupId: string, getNewCards: (cards: LineupCards) => LineupCards) => {
   const lineup = state.edits[lineupId]?.lineup ?? state.entities[lineupId];
-  if (lineup) state.edits[lineupId] = { lineup: withCards(lineup, getNewCards(lineup.cards)) };
+  if (lineup) state.edits[lineupId] = { lineup: replaceCards(lineup, getNewCards(lineup.cards)) };
 };
 
+const removeCard = (state: LineupsState, lineupId: string, tokenId: string) =>
+  editLineupCards(state, lineupId, (cards) => cards.map((entry) => (entry?.card.TokenId === tokenId ? null : entry)));
+
 /** Replaces all saved lineups of a draft with the given ones, in their order. */
-const replaceLineups = (state: State, draftUniqueId: string, lineups: AnyLineupRecord[]) => {
+const replaceDraftLineups = (state: LineupsState, draftUniqueId: string, lineups: AnyLineupRecord[]) => {
   const previous = Object.values(state.entities).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
   lineupsAdapter.removeMany(
     state,
@@ -76,39 +79,41 @@ const replaceLineups = (state: State, draftUniqueId: string, lineups: AnyLineupR
   lineupsAdapter.addMany(state, lineups);
 };
 
-const clearPendingDeletions = (state: State, requestId: string) => {
+const clearPendingDeletions = (state: LineupsState, requestId: string) => {
   for (const [id, deletionRequestId] of Object.entries(state.pendingDeletions))
     if (deletionRequestId === requestId) delete state.pendingDeletions[id];
 };
 
-type DraftsAction = PayloadAction<{ drafts: DraftResponse[]; gameweekId: string; sport: Sports }>;
-const storeLineupsOfDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: DraftsAction) => {
+type DraftsAction = PayloadAction<{ drafts: AmericanDraftResponse[]; gameweekId: string; sport: Sports }>;
+const storeDraftLineups = (state: LineupsState, { payload: { drafts, gameweekId, sport } }: DraftsAction) => {
   for (const { draft_id, Lineups } of drafts) {
     const draftUniqueId = getDraftUniqueId(draft_id, gameweekId, sport);
     const lineups = (Lineups ?? []).flatMap((lineup) => {
       const division = lineup?.competition?.competition_id;
       const id = division && getLineupBuilderLineupId(draft_id, division);
-      return id ? { ...lineup, cards: normalizeSlots(lineup.cards), draft_id, draftUniqueId, id } : [];
+      return id ? { ...lineup, cards: normalizeCardSlots(lineup.cards), draft_id, draftUniqueId, id } : [];
     });
-    replaceLineups(state, draftUniqueId, lineups);
+    replaceDraftLineups(state, draftUniqueId, lineups);
   }
 };
 
-/** Lineups of all sports, both saved and edited ones. */
+/** Saved and edited lineups of all sports. */
 export const lineupsSlice = createSlice({
   name: 'lineups',
   initialState,
   reducers: {
-    setLineupCards: (state, { payload: { lineupId, cards } }: PayloadAction<{ lineupId: string; cards: Cards }>) =>
-      changeCards(state, lineupId, () => cards),
+    setLineupCards: (
+      state,
+      { payload: { lineupId, cards } }: PayloadAction<{ lineupId: string; cards: LineupCards }>,
+    ) => editLineupCards(state, lineupId, () => cards),
     /** Removes a card and leaves its position empty. Other cards of the same player are kept. */
-    emptyPosition: {
+    removeCardFromLineup: {
       reducer: (state, { payload: { lineupId, tokenId } }: PayloadAction<{ lineupId: string; tokenId: string }>) =>
-        changeCards(state, lineupId, (cards) => cards.map((entry) => (entry?.card.TokenId === tokenId ? null : entry))),
+        removeCard(state, lineupId, tokenId),
       prepare: (lineupId: string, tokenId: string) => ({ payload: { lineupId, tokenId } }),
     },
     removeCaptainFromLineup: (state, { payload }: PayloadAction<{ lineupId: string }>) =>
-      changeCards(state, payload.lineupId, (cards) => withCaptain(cards)),
+      editLineupCards(state, payload.lineupId, (cards) => withCaptain(cards)),
   },
   extraReducers: (builder) => {
     builder
@@ -149,21 +154,21 @@ export const lineupsSlice = createSlice({
       })
       .addCase(addBasketballPlayerToSelectedLineup, (state, { payload: { card, lineup, position } }) => {
         if (isCardInLineup(lineup.cards, card.card.TokenId)) return;
-        changeCards(state, lineup.id, () => getNewBasketballCards(lineup.cards, card, position));
+        editLineupCards(state, lineup.id, () => getNewBasketballCards(lineup.cards, card, position));
       })
       .addCase(lineupLeft, (state, { payload: { lineupId } }) => {
         if (!state.edits[lineupId]?.requestId) delete state.edits[lineupId];
       })
 
-      .addCase(fetchDrafts.fulfilled, storeLineupsOfDrafts)
-      .addCase(fetchDraft.fulfilled, storeLineupsOfDrafts)
+      .addCase(fetchDrafts.fulfilled, storeDraftLineups)
+      .addCase(fetchDraft.fulfilled, storeDraftLineups)
       .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data, draftId }, meta }) => {
         const { draftUniqueId } = meta.arg;
         const competitions = data.leagues.flatMap((league) => league.competitions ?? []);
         const lineups = competitions.flatMap((competition) =>
           getTeamsWithLineup(competition).map((team) => ({
             id: team.lineup?.id ?? '',
-            cards: normalizeSlots(team.lineup?.cards),
+            cards: normalizeCardSlots(team.lineup?.cards),
             competitionId: team.competitionId,
             competitionFullName: competition.fullName,
             competitionShortName: competition.shortName,
@@ -180,7 +185,7 @@ export const lineupsSlice = createSlice({
             saved: true,
           })),
         );
-        if (competitions.length) replaceLineups(state, draftUniqueId, lineups);
+        if (competitions.length) replaceDraftLineups(state, draftUniqueId, lineups);
       })
       .addCase(exportLineups.fulfilled, (state, { payload: { data } }) => {
         // Marks the lineups that the export reports as invalid, because the stored ones may be out of date.
@@ -192,7 +197,7 @@ export const lineupsSlice = createSlice({
         }
       })
 
-      .addCase(lineupSaveRefused, (state, { payload: { lineup, requestId } }) => {
+      .addCase(lineupSaveFailed, (state, { payload: { lineup, requestId } }) => {
         const edit = state.edits[lineup.id];
         // Keep changes that the user has made since this save started.
         if (!edit || edit.requestId === requestId) state.edits[lineup.id] = { lineup };
@@ -228,7 +233,7 @@ export const lineupsSlice = createSlice({
         for (const id of Object.keys(state.pendingDeletions))
           if (state.pendingDeletions[id] === meta.requestId) delete state.edits[id];
         clearPendingDeletions(state, meta.requestId);
-        replaceLineups(state, meta.arg.draftUniqueId, []);
+        replaceDraftLineups(state, meta.arg.draftUniqueId, []);
       })
       .addMatcher(isAnyOf(saveFootballLineup.pending, saveLineup.pending), (state, { meta }) => {
         const { lineup } = meta.arg;
@@ -239,7 +244,7 @@ export const lineupsSlice = createSlice({
       .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
         const { lineup } = payload;
         const storedLineup = state.entities[lineup.id];
-        lineupsAdapter.setOne(state, storedLineup ? withCards(storedLineup, lineup.cards) : lineup);
+        lineupsAdapter.setOne(state, storedLineup ? replaceCards(storedLineup, lineup.cards) : lineup);
         // In basketball and baseball, a card can be in only one lineup of a draft, so the server removes the saved
         // cards from the draft's other lineups.
         for (const otherLineup of isFootballLineup(lineup) ? [] : Object.values(state.entities))
@@ -248,6 +253,8 @@ export const lineupsSlice = createSlice({
               if (!entry || !isCardInLineup(lineup.cards, entry.card.TokenId)) return;
               otherLineup.cards[index] = null;
               Object.assign(otherLineup, { is_complete: false });
+              const otherEdit = state.edits[otherLineup.id];
+              if (otherEdit && !otherEdit.requestId) removeCard(state, otherLineup.id, entry.card.TokenId);
             });
         // A football lineup gets a new id when it is first saved, so its changes may be stored under either id.
         const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
@@ -263,4 +270,4 @@ export const lineupsSlice = createSlice({
   },
 });
 
-export const { emptyPosition, removeCaptainFromLineup, setLineupCards } = lineupsSlice.actions;
+export const { removeCardFromLineup, removeCaptainFromLineup, setLineupCards } = lineupsSlice.actions;

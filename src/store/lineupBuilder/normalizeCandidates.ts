@@ -9,9 +9,9 @@ import type {
 import { averageOrUndefined } from '@/utils/playerAverages';
 import { withFields } from '@/utils/withFields';
 
-const NO_GAME = { GameId: '' } as const;
-const NO_TEAM = { TeamId: '' };
-const NO_PROJECTION = {
+const PLACEHOLDER_GAME = { GameId: '' } as const;
+const PLACEHOLDER_TEAM = { TeamId: '' };
+const PLACEHOLDER_PROJECTION = {
   guesses: 0,
   reliabilityLevel: LineupBuilderProjectionReliability.low,
   pickPctAdjusted: 0,
@@ -20,9 +20,10 @@ const NO_PROJECTION = {
 };
 
 /**
- * Returns `null` for each slot without a card. A missing player gets an empty id so that the card can still be shown.
+ * Normalizes the slots of a lineup. Slots without a card become `null`. A missing player gets an empty id so that the
+ * card can still be shown.
  */
-export const normalizeSlots = <Slot extends Pick<LineupBuilderCardRecord, 'card' | 'player'>>(
+export const normalizeCardSlots = <Slot extends Pick<LineupBuilderCardRecord, 'card' | 'player'>>(
   slots: readonly (Slot | null)[] | null | undefined,
 ) => (slots ?? []).map((slot) => (slot?.card ? { ...slot, player: slot.player ?? { PlayerId: '' } } : null));
 
@@ -34,16 +35,16 @@ export const normalizeFootballCandidates = <Candidate extends FootballCandidateR
 ) =>
   withFields(candidates, 'card', 'player').map((candidate) => ({
     ...candidate,
-    next_game: candidate.next_game ?? NO_GAME,
-    opposing_team: candidate.opposing_team ?? NO_TEAM,
-    player_team: candidate.player_team ?? NO_TEAM,
-    projected_lineup: candidate.projected_lineup ?? NO_PROJECTION,
+    next_game: candidate.next_game ?? PLACEHOLDER_GAME,
+    opposing_team: candidate.opposing_team ?? PLACEHOLDER_TEAM,
+    player_team: candidate.player_team ?? PLACEHOLDER_TEAM,
+    projected_lineup: candidate.projected_lineup ?? PLACEHOLDER_PROJECTION,
   }));
 
-const withTeams = <Game extends Pick<GameProjectionRecord, 'homeTeam' | 'awayTeam'>>(game: Game) => ({
+const addMissingTeams = <Game extends Pick<GameProjectionRecord, 'homeTeam' | 'awayTeam'>>(game: Game) => ({
   ...game,
-  homeTeam: game.homeTeam ?? NO_TEAM,
-  awayTeam: game.awayTeam ?? NO_TEAM,
+  homeTeam: game.homeTeam ?? PLACEHOLDER_TEAM,
+  awayTeam: game.awayTeam ?? PLACEHOLDER_TEAM,
 });
 
 const normalizeAverages = ({ AverageNoDnp, GamesPlayed }: BasketballCandidateRecord['average'] = {}) => ({
@@ -61,7 +62,7 @@ export const normalizeAmericanCandidates = <Candidate extends BasketballCandidat
   withFields(candidates, 'card', 'player').map((candidate) => ({
     ...candidate,
     average: normalizeAverages(candidate.average),
-    team: candidate.team ?? NO_TEAM,
-    bestGame: withFields([candidate.bestGame], 'game').map(withTeams)[0],
-    projections: withFields(candidate.projections, 'game', 'projection').map(withTeams),
+    team: candidate.team ?? PLACEHOLDER_TEAM,
+    bestGame: withFields([candidate.bestGame], 'game').map(addMissingTeams)[0],
+    projections: withFields(candidate.projections, 'game', 'projection').map(addMissingTeams),
   }));

@@ -5,9 +5,12 @@ import { fetchAllLineupsForDraft, fetchFootballLiteDrafts, reloadDrafts } from '
 import { selectCurrentFootballDraftUniqueId, selectLineupBuilderDraftsForGameweek } from './draftSelectors';
 import { setIsRefreshing, setLineupBuilderDraftOpenedById, setRefetchCanExport } from './lineupBuilderSlice';
 import { selectLineupBuilderSelectedGameweek, selectLineupBuilderSport } from './selectors';
-import { updateTeamStats } from './teamsStats';
+import { updateTeamStats } from './teamStats';
 
-/** Opens the draft of the selected gameweek if there is exactly one. Loads the drafts if there are none yet. */
+/**
+ * Loads the drafts of the selected gameweek. Basketball and baseball drafts that are already loaded aren't refetched.
+ * If there is exactly one, it is expanded.
+ */
 export const updateDrafts = (): AppThunk<void> => (dispatch, getState) => {
   const state = getState();
   const [firstDraft, secondDraft] = selectLineupBuilderDraftsForGameweek(state);
@@ -19,7 +22,7 @@ export const updateDrafts = (): AppThunk<void> => (dispatch, getState) => {
   } else dispatch(reloadDrafts());
 };
 
-/** Handles pull to refresh in the list of drafts. Fetches the gameweeks instead if none is available yet. */
+/** Refetches the drafts, for example on pull to refresh. Fetches the gameweeks instead if none is available yet. */
 export const refreshDrafts = (): AppThunk<void> => (dispatch, getState) => {
   const sport = selectLineupBuilderSport(getState());
   if (!selectLineupBuilderSelectedGameweek(getState())) return void dispatch(getAllGameweeksForSport(sport));

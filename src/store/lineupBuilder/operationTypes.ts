@@ -6,7 +6,7 @@ import type {
   BaseballCandidatesResponse,
   BasketballCandidatesResponse,
   CompetitionTeamRecord,
-  DraftResponse,
+  AmericanDraftResponse,
   DraftCompetitionRecord,
   DraftCompetitionsResponse,
   DraftLineupsResponse,
@@ -17,21 +17,22 @@ import type {
   FootballDraftLeagueRecord,
   FootballDraftRecord,
   FootballLineupBuilderLineupRecord,
-  FootballLiteDraftsResponse,
+  FootballDraftsResponse,
   LineupBuilderCardRecord,
   LineupBuilderCompetitionRecord,
   LineupBuilderLineupRecord,
-  TeamsStatsResponse,
+  TeamStatsResponse,
 } from '@/records/lineupBuilder';
 import { createOperationType, type SilentOption } from '@/store/createOperation';
 import { createQueryType } from '@/store/createQueryType';
+import { registerUserChanges } from '@/store/userChanges';
 
 /**
  * Fetches the odds and statistics of a gameweek's teams. `gamesStats.games` contains each team's game by team id, and
  * `timestamp` is the time of the response.
  */
 export const fetchTeamsStats = createOperationType<
-  { gameweekId: string; gamesStats?: TeamsStatsResponse; timestamp: string },
+  { gameweekId: string; gamesStats?: TeamStatsResponse; timestamp: string },
   { gameweek?: GameweekRecord | null }
 >('lineupBuilder/gamesOddsFetched');
 
@@ -56,7 +57,7 @@ interface WithSportAndGameweekId extends WithGameweekId {
 /** `forceAll` also refetches competition data that is already loaded. */
 type DraftLineupsArgument = WithDraftUniqueId & { forceAll?: boolean };
 
-export const fetchFootballLiteDrafts = createOperationType<WithGameweekId & { data: FootballLiteDraftsResponse }>(
+export const fetchFootballLiteDrafts = createOperationType<WithGameweekId & { data: FootballDraftsResponse }>(
   'lineupBuilder/footballLiteDraftsFetched',
 );
 export const fetchDraftLineups = createOperationType<
@@ -72,12 +73,13 @@ export const fetchAllLineupsForDraft = createOperationType<void, DraftLineupsArg
 );
 
 /** Fetches all basketball or baseball drafts of a gameweek with their lineups. `fetchDraft` fetches a single one. */
-export const fetchDrafts = createOperationType<WithSportAndGameweekId & { drafts: DraftResponse[] }>(
+export const fetchDrafts = createOperationType<WithSportAndGameweekId & { drafts: AmericanDraftResponse[] }>(
   'lineupBuilder/draftsFetched',
 );
-export const fetchDraft = createOperationType<WithSportAndGameweekId & { drafts: DraftResponse[] }, WithDraftUniqueId>(
-  'lineupBuilder/draftFetched',
-);
+export const fetchDraft = createOperationType<
+  WithSportAndGameweekId & { drafts: AmericanDraftResponse[] },
+  WithDraftUniqueId
+>('lineupBuilder/draftFetched');
 
 export const canCreateDraft = createOperationType<WithGameweekId & { canCreate: boolean }, GameweekRecord>(
   'lineupBuilderDraft/canCreateDraft',
@@ -95,6 +97,7 @@ export const draftAdded = createAction<WithSportAndGameweekId & { draft_id: stri
 export const editDraft = createOperationType<void, WithDraftUniqueId & { draftName: string }>(
   'lineupBuilderDraft/editDraft',
 );
+registerUserChanges(editDraft.fulfilled);
 export const deleteDraft = createOperationType<void, WithDraftUniqueId>('lineupBuilderDraft/deleteDraft');
 export const removeAllLineups = createOperationType<void, WithDraftUniqueId>('lineupBuilderDraft/removeAllLineups');
 
@@ -105,7 +108,10 @@ interface ExportTarget {
   draftId: string;
   gameweekNumber: number;
 }
-/** With `force`, invalid lineups are left out. Otherwise, a single invalid lineup stops the export. */
+/**
+ * Exports a football draft's lineups. With `force`, invalid lineups are left out. Without it, a single invalid lineup
+ * stops the export.
+ */
 export const exportLineups = createOperationType<
   { data: ExportBatchResponse; draftId: string; gwNumber: number },
   { force: boolean; draft?: ExportTarget }
@@ -139,17 +145,17 @@ export const newEmptyLineupCreated = createAction(
 export const emptyLineupCreated = createAction<WithDraftIds & { competition: DraftCompetitionRecord }>(
   'lineupBuilderLineups/emptyLineupCreated',
 );
-/** Puts a card into a slot, unless the lineup already contains it. The next empty slot is selected in either case. */
+/** Puts a card into a slot, unless the lineup already contains it. Selects another empty slot in either case. */
 export const addBasketballPlayerToSelectedLineup = createAction<{
   card: LineupBuilderCardRecord;
   lineup: LineupBuilderLineupRecord;
   position: number;
 }>('lineupBuilderLineups/addBasketballPlayerToSelectedLineup');
-/** The user has left a lineup without saving it, so its unsaved changes are discarded. */
+/** The user has left a lineup. Its changes are discarded unless they are being saved. */
 export const lineupLeft = createAction<{ lineupId: string }>('lineupBuilder/lineupLeft');
 
-/** The server has refused to save a lineup, so this version exists only in the app. */
-export const lineupSaveRefused = createAction<{ lineup: AnyLineupRecord; requestId: string }>(
+/** A lineup couldn't be saved, so the app keeps this version as unsaved changes. */
+export const lineupSaveFailed = createAction<{ lineup: AnyLineupRecord; requestId: string }>(
   'lineupBuilder/saveRefused',
 );
 

@@ -1,4 +1,5 @@
 import { GET_LINEUP_BUILDER_DRAFTS_ENDPOINT } from '@/api/endpoints';
+import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
@@ -8,25 +9,26 @@ import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { changeResponse } from '@/testing/changeResponse';
 import { buildGameweek } from '@/testing/gameweeks';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import {
   createBasketballLineup,
   createFootballLineup,
   GAMEWEEKS_BY_SPORT,
   cardsOf,
-  DEFAULT_DRAFT_ID,
+  DEFAULT_DRAFT_UNIQUE_ID,
   createLineupBuilderStore,
 } from '@/testing/lineupBuilder';
 import { testApi } from '@/testing/testApi';
 import { waitUntil } from '@/testing/waitUntil';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
-import { isFootballLineup } from '@/utils/lineupCards';
+import { getPlayerForPosition, isFootballLineup } from '@/utils/lineupCards';
 import {
   changeLineupBuilderGameweekByNumber,
   changeLineupBuilderSport,
   selectGameweekByOffset,
-  showGameweekOfLineup,
+  showGameweekOfSelectedLineup,
 } from './actions';
-import { selectLineupBuilderBasketballCards } from './americanCandidates';
+import { selectBasketballPickedCardsIds, selectLineupBuilderBasketballCards } from './americanCandidates';
 import { filterPlayers } from './candidateOperations';
 import {
   createDraft,
@@ -49,10 +51,12 @@ import {
   selectFootballDraftLineupsCount,
   selectLineupBuilderDraftCompetitions,
   selectLineupBuilderDraftsForGameweek,
-  selectLineupBuilderHasFailed,
+  selectLineupsGroupedByLeagueForDraft,
+  selectHasLineupBuilderFailed,
   selectNumberOfDraftsForGameWeek,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
+import { selectSortedCards } from './footballCandidates';
 import {
   addPlayersDisplayedBatch,
   draftSelectedByUser,
@@ -63,12 +67,12 @@ import {
   setLineupBuilderSelectedLineup,
 } from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
-import { emptyPosition, setLineupCards } from './lineupsSlice';
+import { removeCardFromLineup, setLineupCards } from './lineupsSlice';
 import { lineupSummaryApi } from './lineupSummaryApi';
 import { emptyLineupCreated } from './operationTypes';
 import {
   selectAvailableCompetitionsInDraft,
-  selectGameweekOfLineup,
+  selectGameweekOfSelectedLineup,
   selectLineupBuilderFootballLineupById,
   selectLineupBuilderSelectedCompetitionId,
   selectLineupsForDraft,
@@ -84,7 +88,7 @@ import {
 } from './selectors';
 import { selectLineupSummaryCandidates } from './summarySelectors';
 
-// These tests check what happens if the user continues while data is still being saved or loaded.
+// Most of these tests check what happens if the user continues while data is still being saved or loaded.
 
 const api = testApi();
 const { VexaloBasketball, VexaloFootball } = Sports;
@@ -131,7 +135,7 @@ test('lineups keep their cards after a visit to another gameweek, even if they f
   dispatch(selectGameweekByOffset(1));
   expect(openSummary()).toEqual(before);
   api.fault('GET_DRAFT_LINEUPS_ENDPOINT', '500', { times: 2 });
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(openSummary()).toEqual(before);
 });
 
@@ -172,8 +176,7 @@ test.each([VexaloFootball, VexaloBasketball] as const)(
   },
 );
 
-/** Returns the gameweek numbers that appear in the requests. */
-const getRequestedGameweeks = (requests: ReturnType<typeof api.requests>) => {
+const getRequestedGameweekNumbers = (requests: ReturnType<typeof api.requests>) => {
   const parameters = JSON.stringify(requests.map(({ path, body }) => [path, body]));
   return new Set(
     [...parameters.matchAll(/\bgw(?:_?number)?(?:":|=)(\d+)/gi)].map(([, gameweekNumber]) => Number(gameweekNumber)),
@@ -193,13 +196,13 @@ test.each([
     dispatch(
       getAllGameweeksForSport.fulfilled([...GAMEWEEKS_BY_SPORT[sport], laterGameweek], { arg: sport, requestId: '' }),
     );
-    const draftUniqueId = isFootball ? DEFAULT_DRAFT_ID : getPlanBDraft(store).id;
+    const draftUniqueId = isFootball ? DEFAULT_DRAFT_UNIQUE_ID : getPlanBDraft(store).id;
     if (isFootball) await createFootballLineup(store).pick();
     else await createBasketballLineup(store, draftUniqueId);
     const lineup = Object.values(getState().lineups.edits)[0]!.lineup;
 
     jest.setSystemTime(Date.parse(GAMEWEEKS_BY_SPORT[sport][1]!.StartDate) + 1);
-    expect(selectGameweekOfLineup(getState())?.GwNumber).toBe(gameweekNumber);
+    expect(selectGameweekOfSelectedLineup(getState())?.GwNumber).toBe(gameweekNumber);
     const competitionId = isFootballLineup(lineup) ? lineup.competitionId : lineup.competition.competition_id;
     const before = api.requests().length;
     await dispatch(filterPlayers({ competitionId }));
@@ -207,12 +210,12 @@ test.each([
     await (isFootballLineup(lineup) ? dispatch(saveFootballLineup({ lineup })) : dispatch(saveLineup({ lineup })));
     await dispatch(editDraft({ draftUniqueId, draftName: 'Late' }));
     await dispatch(removeAllLineups({ draftUniqueId }));
-    expect(getRequestedGameweeks(api.requests().slice(before))).toEqual(new Set([gameweekNumber]));
+    expect(getRequestedGameweekNumbers(api.requests().slice(before))).toEqual(new Set([gameweekNumber]));
   },
 );
 
 /** Adds another gameweek to the calendar, which is selected automatically after the deadline. */
-const openLineupBuilderWithLaterGameweek = async () => {
+const createStoreWithLaterGameweek = async () => {
   const store = await createLineupBuilderStore();
   const laterGameweek = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T12:00:00Z');
   const calendar = [...GAMEWEEKS_BY_SPORT[VexaloFootball], laterGameweek];
@@ -220,20 +223,20 @@ const openLineupBuilderWithLaterGameweek = async () => {
   return store;
 };
 
-test('shows a lineup that was saved after its deadline in its own gameweek until the user leaves it', async () => {
-  const store = await openLineupBuilderWithLaterGameweek();
+test('shows a lineup that was saved after its deadline in its own gameweek until the user returns hours later', async () => {
+  const store = await createStoreWithLaterGameweek();
   const { dispatch, getState } = store;
   dispatch(setLineupBuilderSelectedLineup({ lineup: findFullLineup(store) }));
   jest.setSystemTime(Date.parse(GAMEWEEKS_BY_SPORT[VexaloFootball][1]!.StartDate) + 1);
   expect(selectCurrentFootballDraft(getState())).toBeUndefined();
-  dispatch(showGameweekOfLineup());
-  expect(selectCurrentFootballDraft(getState())?.id).toBe(DEFAULT_DRAFT_ID);
+  dispatch(showGameweekOfSelectedLineup());
+  expect(selectCurrentFootballDraft(getState())?.id).toBe(DEFAULT_DRAFT_UNIQUE_ID);
   dispatch(gameweekOfLateLineupLeft());
   expect(selectLineupBuilderSelectedGameweek(getState())).toMatchObject({ GwNumber: 562 });
 });
 
 test('after a deadline, keeps a refused lineup and exports to the original gameweek', async () => {
-  const store = await openLineupBuilderWithLaterGameweek();
+  const store = await createStoreWithLaterGameweek();
   const { dispatch, getState } = store;
   const { lineup, pick } = createFootballLineup(store);
   const cardId = await pick();
@@ -254,14 +257,14 @@ test('after a deadline, keeps a refused lineup and exports to the original gamew
     .requests()
     .slice(before)
     .filter(({ method }) => method === 'POST');
-  expect(getRequestedGameweeks(postRequests)).toEqual(new Set([561]));
+  expect(getRequestedGameweekNumbers(postRequests)).toEqual(new Set([561]));
 });
 
 test('stays at the last known gameweek after its deadline, with its drafts and unsaved lineup', async () => {
   const store = await createLineupBuilderStore();
   await createFootballLineup(store).pick();
   jest.setSystemTime(Date.parse(GAMEWEEKS_BY_SPORT[VexaloFootball][1]!.StartDate) + 1);
-  expect(selectCurrentFootballDraft(store.getState())?.id).toBe(DEFAULT_DRAFT_ID);
+  expect(selectCurrentFootballDraft(store.getState())?.id).toBe(DEFAULT_DRAFT_UNIQUE_ID);
   expect(selectUnsavedLineup(store.getState())).toBeDefined();
 });
 
@@ -284,7 +287,7 @@ test('adds a saved football lineup to its draft even if another sport is open by
   const drafts = holdResponse('allWithLineups');
   const loading = dispatch(fetchDrafts());
   await save;
-  await waitUntil(() => !!getState().footballDrafts.entities[DEFAULT_DRAFT_ID]?.hasFailed);
+  await waitUntil(() => !!getState().footballDrafts.entities[DEFAULT_DRAFT_UNIQUE_ID]?.hasFailed);
   await drafts.arrived();
   // A football response doesn't end the loading state of another sport.
   expect(selectLineupBuilderIsLoading(getState())).toBe(true);
@@ -313,12 +316,12 @@ test.each([false, true])(
     if (hasFailed) api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', '500', { times: 2 });
     dispatch(setIsRefreshing(true));
     const drafts = dispatch(fetchFootballLiteDrafts());
-    const lineups = dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+    const lineups = dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
     await dispatch(changeLineupBuilderSport(VexaloBasketball));
     expect(selectLineupBuilderIsRefreshing(getState())).toBe(false);
     dispatch(setIsRefreshing(true));
     await Promise.all([drafts, lineups]);
-    const selectors = [selectLineupBuilderIsLoading, selectLineupBuilderIsRefreshing, selectLineupBuilderHasFailed];
+    const selectors = [selectLineupBuilderIsLoading, selectLineupBuilderIsRefreshing, selectHasLineupBuilderFailed];
     expect(selectors.map((selector) => selector(getState()))).toEqual([true, true, false]);
   },
 );
@@ -329,7 +332,7 @@ test('calculates the same lineup strengths before the available competitions are
     return Object.keys(getState().lineups.entities).map((id) => selectLineupStrengthByLineupId(getState(), id));
   };
   const expected = await getStrengths();
-  changeResponse('groupBy=availability', () => Promise.reject(new Error('Asked to fail')));
+  changeResponse('groupBy=availability', () => Promise.reject(new Error('Simulated failure')));
   expect(await getStrengths()).toEqual(expected);
 });
 
@@ -346,14 +349,14 @@ const createStoreWithFailedDrafts = async () => {
 test('still reports that the drafts failed to load while the calendar is refetched', async () => {
   const { dispatch, getState } = await createStoreWithFailedDrafts();
   dispatch(getAllGameweeksForSport.pending(undefined, { arg: VexaloFootball, requestId: '' }));
-  expect(selectLineupBuilderHasFailed(getState())).toBe(true);
+  expect(selectHasLineupBuilderFailed(getState())).toBe(true);
 });
 
 test('still reports that the drafts failed to load after their sport or gameweek is selected again', async () => {
   const { dispatch, getState } = await createStoreWithFailedDrafts();
   await dispatch(changeLineupBuilderSport(VexaloFootball));
   dispatch(changeLineupBuilderGameweekByNumber(selectLineupBuilderSelectedGameweek(getState())?.GwNumber ?? 0));
-  expect(selectLineupBuilderHasFailed(getState())).toBe(true);
+  expect(selectHasLineupBuilderFailed(getState())).toBe(true);
 });
 
 test('treats lineups as loaded for a gameweek without drafts, but not yet for another gameweek', async () => {
@@ -371,7 +374,7 @@ test('treats lineups as loaded for a gameweek without drafts, but not yet for an
 test('loads a draft that is opened during a save, although the save reloads its own draft afterwards', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
-  const otherDraft = selectAllFootballDrafts(getState()).find(({ id }) => id !== DEFAULT_DRAFT_ID)!;
+  const otherDraft = selectAllFootballDrafts(getState()).find(({ id }) => id !== DEFAULT_DRAFT_UNIQUE_ID)!;
   const lineups = holdResponse(`${otherDraft.draft_id}/lineups`);
   const save = dispatch(saveFootballLineup({ lineup: findFullLineup(store) }));
   dispatch(setDraftSelectedId(otherDraft.id));
@@ -430,10 +433,10 @@ test('discards abandoned changes, including those made during a save', async () 
   const { dispatch, getState } = store;
   const { id, cards } = findFullLineup(store);
   const stored = () => selectLineupBuilderFootballLineupById(getState(), id)!;
-  const removeCard = (cardIndex: number) => dispatch(emptyPosition(id, cards[cardIndex]!.card.TokenId));
+  const removeCard = (cardIndex: number) => dispatch(removeCardFromLineup(id, cards[cardIndex]!.card.TokenId));
   const failToReload = () => {
     api.fault('GET_DRAFT_LINEUPS_ENDPOINT', '500', { times: 2 });
-    return dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+    return dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   };
   dispatch(setLineupBuilderSelectedLineup({ lineup: stored() }));
   removeCard(0);
@@ -450,20 +453,21 @@ test('discards abandoned changes, including those made during a save', async () 
   expect(cardsOf(stored()).filter(Boolean)).toEqual(cardsOf({ cards }).slice(1));
 });
 
-test('never shows a new lineup that is deleted during its save, and removes it from the server', async () => {
+test('a new lineup that is deleted during its save doesn’t return, and is removed from the server', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
   const count = selectFootballDraftLineupsCount(getState());
   const { lineup, pick } = createFootballLineup(store);
   await pick();
-  const counts = new Set<number>();
-  store.subscribe(() => counts.add(selectFootballDraftLineupsCount(getState())));
   const argument = { lineup: lineup() };
   // The second deletion stands for a second tap, which must not send another request.
-  await Promise.all(
-    [saveFootballLineup, deleteFootballLineup, deleteFootballLineup].map((operation) => dispatch(operation(argument))),
+  const changes = [saveFootballLineup, deleteFootballLineup, deleteFootballLineup].map((operation) =>
+    dispatch(operation(argument)),
   );
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  const counts = new Set<number>();
+  store.subscribe(() => counts.add(selectFootballDraftLineupsCount(getState())));
+  await Promise.all(changes);
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect([...counts]).toEqual([count]);
   expect(api.requests('DELETE_LINEUP').filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });
@@ -472,7 +476,7 @@ test('keeps the changes to a lineup whose deletion is refused', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
   const { id, cards } = findFullLineup(store);
-  dispatch(emptyPosition(id, cards[0]!.card.TokenId));
+  dispatch(removeCardFromLineup(id, cards[0]!.card.TokenId));
   api.fault('DELETE_LINEUP', '500');
   const deletion = dispatch(deleteFootballLineup({ lineup: selectLineupBuilderFootballLineupById(getState(), id)! }));
   expect(selectUnsavedLineup(getState())).toBeUndefined();
@@ -483,6 +487,14 @@ test('keeps the changes to a lineup whose deletion is refused', async () => {
 describe.each([
   ['one draft', ({ dispatch }: Store, draftUniqueId: string) => dispatch(fetchDraft({ draftUniqueId }))],
   ['all drafts', ({ dispatch }: Store) => dispatch(fetchDrafts())],
+  [
+    'all drafts of a sport that the user has left',
+    ({ dispatch }: Store) => {
+      const reload = dispatch(fetchDrafts());
+      void dispatch(changeLineupBuilderSport(VexaloFootball));
+      return reload;
+    },
+  ],
 ])('an outdated response for %s doesn’t restore', (_, fetchData) => {
   test.each<[string, (id: string, store: Store) => Promise<unknown>, number[]]>([
     [
@@ -502,9 +514,104 @@ describe.each([
     before.release();
     await reload;
     const state = store.getState();
-    const drafts = selectLineupBuilderDraftsForGameweek(state);
+    const drafts = selectAllLineupBuilderDrafts(state);
     expect(drafts.map((draft) => selectLineupsForDraft(state, draft.id).length)).toEqual(expectedCounts);
   });
+});
+
+test('offers all cards of a football lineup that is being deleted', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const { Goalkeeper } = LineupBuilderPlayerPositions;
+  const deletedLineup = findFullLineup(store);
+  api.delay('DELETE_LINEUP', 100);
+  const deletion = dispatch(deleteFootballLineup({ lineup: deletedLineup }));
+  createFootballLineup(store, deletedLineup.competitionFullName);
+  await dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
+  const goalkeeper = getPlayerForPosition(deletedLineup, Goalkeeper);
+  expect(selectSortedCards(getState()).map(({ card }) => card.TokenId)).toContain(goalkeeper?.card.TokenId);
+  await deletion;
+});
+
+test('requests no picked cards while a new football lineup is being saved', async () => {
+  const store = await createLineupBuilderStore();
+  const { lineup, pick } = createFootballLineup(store);
+  await pick();
+  const saving = store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  await pick();
+  expect(api.requests('POST_FILTERS_PLAYERS').at(-1)?.body).toMatchObject({ include_picked_players: false });
+  await saving;
+});
+
+test('shows no error if a new draft cancels a refresh while the user visits another sport', async () => {
+  const { dispatch, getState } = await createLineupBuilderStore();
+  api.delay('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', 300);
+  const refresh = dispatch(fetchFootballLiteDrafts());
+  const copying = dispatch(duplicateDraft({ draft: selectCurrentFootballDraft(getState())! }));
+  await dispatch(changeLineupBuilderSport(VexaloBasketball));
+  await copying;
+  await dispatch(changeLineupBuilderSport(VexaloFootball));
+  await refresh;
+  expect(selectHasLineupBuilderFailed(getState())).toBe(false);
+});
+
+test('a basketball suggestion can use the cards of a lineup that is being deleted', async () => {
+  const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
+  const [draft] = selectLineupBuilderDraftsForGameweek(getState());
+  const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
+  dispatch(setLineupBuilderSelectedLineup({ lineup }));
+  const cardId = cardsOf(otherLineup!)[0];
+  expect(selectBasketballPickedCardsIds(getState())).toContain(cardId);
+  const deletion = dispatch(deleteLineup({ lineup: otherLineup! }));
+  expect(selectBasketballPickedCardsIds(getState())).not.toContain(cardId);
+  await deletion;
+});
+
+test('saving a lineup removes its cards from another one that is being edited', async () => {
+  const store = await createLineupBuilderStore(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const [draft] = selectLineupBuilderDraftsForGameweek(getState());
+  const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
+  const [movedCard, ...otherCards] = otherLineup!.cards;
+  const saving = dispatch(saveLineup({ lineup: { ...lineup!, cards: [movedCard!, ...lineup!.cards.slice(1)] } }));
+  dispatch(setLineupCards({ lineupId: otherLineup!.id, cards: [movedCard!, ...otherCards.slice(1)] }));
+  await saving;
+  expect(selectUnsavedLineup(getState())?.cards).toEqual([null, ...otherCards.slice(1)]);
+});
+
+test('deletes a lineup although the save of another one has just taken a card from it', async () => {
+  const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
+  const [draft] = selectLineupBuilderDraftsForGameweek(getState());
+  const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
+  const { responded, arrive } = holdNextResponse();
+  const cards = [otherLineup!.cards[0]!, ...lineup!.cards.slice(1)];
+  const saving = dispatch(saveLineup({ lineup: { ...lineup!, cards } }));
+  await responded;
+  const deletion = await dispatch(deleteLineup({ lineup: otherLineup! }));
+  expect(deletion.meta.requestStatus).toBe('fulfilled');
+  arrive();
+  await saving;
+});
+
+test('refetches a summary that was opened while its lineup was being saved', async () => {
+  const store = await createLineupBuilderStore(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const [lineup] = selectLineupsForDraft(getState(), getPlanBDraft(store).id);
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 100);
+  const saving = dispatch(saveLineup({ lineup: lineup! }));
+  const parameters = {
+    draftId: lineup!.draft_id,
+    divisionId: getDivisionShortName(lineup!.competition.competition_id),
+    gameweekNumber: '121',
+    userId: 'manager-0007',
+  };
+  const summary = dispatch(lineupSummaryApi.endpoints.getBasketballLineupSummary.initiate(parameters));
+  const countRequests = () => api.requests().filter(({ path }) => path.includes('fullDivisionId')).length;
+  await summary;
+  expect(countRequests()).toBe(1);
+  await saving;
+  await waitUntil(() => countRequests() === 2);
+  summary.unsubscribe();
 });
 
 test.each([false, true])('ignores candidates that arrive after the user has left the lineup', async (silent) => {
@@ -554,7 +661,7 @@ test('a sign-out clears a pending save and cancels the export that waits for it'
 });
 
 test.each([VexaloFootball, VexaloBasketball])(
-  'adds a new %s draft even if the user selects another gameweek in the meantime',
+  'keeps a new %s draft after the user selects another gameweek',
   async (sport) => {
     const { dispatch, getState } = await createLineupBuilderStore(sport);
     const getDraftNames = () =>
@@ -562,9 +669,9 @@ test.each([VexaloFootball, VexaloBasketball])(
         (draft) => draft.draft_name,
       );
     const creating = dispatch(createDraft({ draftName: 'Plan C' }));
-    dispatch(selectGameweekByOffset(1));
-    await creating;
     dispatch(selectGameweekByOffset(-1));
+    await creating;
+    dispatch(selectGameweekByOffset(1));
     expect(getDraftNames()).toContain('Plan C');
   },
 );
@@ -581,9 +688,31 @@ test('a copy of a draft contains the lineup that was still being saved', async (
   const { competitionId } = lineup();
   const copies = Object.values(getState().lineups.entities).filter(
     (entry) =>
-      isFootballLineup(entry) && entry.competitionId === competitionId && entry.draftUniqueId !== DEFAULT_DRAFT_ID,
+      isFootballLineup(entry) &&
+      entry.competitionId === competitionId &&
+      entry.draftUniqueId !== DEFAULT_DRAFT_UNIQUE_ID,
   );
   expect(copies).toHaveLength(1);
+});
+
+test('lists a new lineup once while it is being saved, even if its draft is refetched', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  const competitionName = 'Global All Star Limited'; // one of its three places is free
+  const { lineup, pick } = createFootballLineup(store, competitionName);
+  await pick();
+  const response = holdResponse('lineups/new');
+  const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
+  const competitions = selectLineupsGroupedByLeagueForDraft(getState()).flatMap((league) => league.competitions);
+  expect(competitions.find(({ fullName }) => fullName === competitionName)?.hasMaxEntriesReached).toBe(true);
+  await response.arrived();
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
+  response.release();
+  await saving;
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 });
 
 test('a football suggestion doesn’t use the cards of a lineup that is still being saved', async () => {
@@ -606,9 +735,9 @@ test('a copy of a draft is empty if its lineups are being removed', async () => 
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
   api.delay('REMOVE_ALL_LINEUPS', 100);
-  void dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  void dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   await dispatch(duplicateDraft({ draft: selectCurrentFootballDraft(getState())! }));
-  expect(selectCurrentFootballDraft(getState())?.id).not.toBe(DEFAULT_DRAFT_ID);
+  expect(selectCurrentFootballDraft(getState())?.id).not.toBe(DEFAULT_DRAFT_UNIQUE_ID);
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });
 
@@ -620,7 +749,7 @@ test('restores a refused lineup once the deletion of its draft has failed', asyn
   api.fault('POST_CREATE_LINEUP', '500');
   api.fault('DELETE_DRAFT', '500');
   const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
-  const deletion = dispatch(deleteDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  const deletion = dispatch(deleteDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   await saving;
   expect(selectUnsavedLineup(getState())).toBeUndefined();
   await deletion;
@@ -630,14 +759,14 @@ test('restores a refused lineup once the deletion of its draft has failed', asyn
 test('deletes a draft while a lineup of another draft is still being saved', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
-  const otherDraft = selectAllFootballDrafts(getState()).find(({ id }) => id !== DEFAULT_DRAFT_ID)!;
+  const otherDraft = selectAllFootballDrafts(getState()).find(({ id }) => id !== DEFAULT_DRAFT_UNIQUE_ID)!;
   const { lineup, pick } = createFootballLineup(store);
   await pick();
   const response = holdResponse('/lineups/new');
   const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
   await response.arrived();
   await dispatch(deleteDraft({ draftUniqueId: otherDraft.id }));
-  expect(selectAllFootballDrafts(getState()).map(({ id }) => id)).toEqual([DEFAULT_DRAFT_ID]);
+  expect(selectAllFootballDrafts(getState()).map(({ id }) => id)).toEqual([DEFAULT_DRAFT_UNIQUE_ID]);
   response.release();
   await saving;
 });
@@ -648,9 +777,9 @@ test('removing all lineups of a draft includes one that is still being saved', a
   const { lineup, pick } = createFootballLineup(store);
   await pick();
   const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
-  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   await saving;
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });
 
@@ -681,7 +810,7 @@ test('empties a draft immediately when its lineups are removed, and keeps one th
       (sum, { currentNbEntries = 0, multiEntryTeams }) => sum + currentNbEntries + (multiEntryTeams?.used?.length ?? 0),
       0,
     );
-  const remove = () => dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  const remove = () => dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   const entryCount = countEntries();
   api.fault('REMOVE_ALL_LINEUPS', '500');
   const refusal = remove();
@@ -693,7 +822,7 @@ test('empties a draft immediately when its lineups are removed, and keeps one th
   const cardId = await pick();
   api.delay('REMOVE_ALL_LINEUPS', 200);
   await Promise.all([remove(), dispatch(saveFootballLineup({ lineup: lineup() }))]);
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   expect(Object.values(getState().lineups.entities).map(cardsOf)).toEqual([[cardId]]);
 });
 

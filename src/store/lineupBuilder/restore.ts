@@ -1,12 +1,15 @@
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restoreFromStorage } from '@/store/restoreFromStorage';
-import { isPartOf } from '@/utils/isLike';
+import { hasPartialTypeOf } from '@/utils/typeChecks';
 import { LINEUP_BUILDER_PREFERENCES } from './defaults';
 import { updateLineupBuilderPreferences } from './lineupBuilderSlice';
 
-/** Only the preferences that the user has changed are stored, so the stored object may lack some of them. */
+/**
+ * Restores the preferences from storage. The stored object may lack some of them, because it only contains the ones
+ * that the user has changed.
+ */
 export const restoreLineupBuilderPreferences = restoreFromStorage(
   AsyncStorageKeys.LineupBuilderPreferences,
   updateLineupBuilderPreferences,
-  isPartOf(LINEUP_BUILDER_PREFERENCES),
+  hasPartialTypeOf(LINEUP_BUILDER_PREFERENCES),
 );

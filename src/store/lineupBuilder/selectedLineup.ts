@@ -58,7 +58,7 @@ export const selectDraftIdOfUnchangedLineup = (state: RootState) => {
 };
 
 /** The gameweek of the open lineup. It stays the same if the deadline passes while the lineup is open. */
-export const selectGameweekOfLineup = (state: RootState) =>
+export const selectGameweekOfSelectedLineup = (state: RootState) =>
   selectGameweekOfDraft(state, selectLineupBuilderSelectedLineup(state)?.draftUniqueId ?? '');
 
 const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) => !!entry).length ?? 0;
@@ -77,21 +77,35 @@ export const selectUnsavedLineup = (state: RootState) =>
     return gameweek?.sport === sport && gameweek.GwNumber >= selectLineupBuilderNextGameweekNumber(state);
   })?.lineup;
 
-/** All lineups in the open lineup's draft, including unsaved ones. */
+/** Whether a pending change may free cards, because a saved lineup is being changed or deleted. */
+export const selectAreCardsBeingFreed = ({ lineups: { edits, entities, pendingDeletions } }: RootState) =>
+  Object.keys(pendingDeletions).length > 0 || Object.keys(edits).some((id) => edits[id]?.requestId && entities[id]);
+
+/**
+ * All lineups in the open lineup's draft, including unsaved ones. Leaves out those that are being deleted, because their
+ * cards can be used again.
+ */
 const selectLineupsOfOpenDraft = createSelector(
-  [selectAllLineups, (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId],
-  (allLineups, draftUniqueId) => allLineups.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
+  [
+    selectAllLineups,
+    (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId,
+    ({ lineups }: RootState) => lineups.pendingDeletions,
+  ],
+  (allLineups, draftUniqueId, pendingDeletions) =>
+    allLineups.filter((lineup) => lineup.draftUniqueId === draftUniqueId && !pendingDeletions[lineup.id]),
 );
-/** Excludes lineups that are being deleted, because their cards can be used again. */
-export const selectFootballLineupsForCurrentDraft = createSelector(
-  [selectLineupsOfOpenDraft, ({ lineups }: RootState) => lineups.pendingDeletions],
-  (allLineups, pendingDeletions) =>
-    allLineups.flatMap((lineup) => (pendingDeletions[lineup.id] ? [] : (asFootballLineup(lineup) ?? []))),
+/** The open draft's football lineups. */
+export const selectFootballLineupsForCurrentDraft = createSelector(selectLineupsOfOpenDraft, (allLineups) =>
+  allLineups.flatMap((lineup) => asFootballLineup(lineup) ?? []),
 );
+/** The open draft's basketball or baseball lineups. */
 export const selectLineupsForDraftSelected = createSelector(selectLineupsOfOpenDraft, (allLineups) =>
   allLineups.flatMap((lineup) => asAmericanLineup(lineup) ?? []),
 );
-/** Saved basketball or baseball lineups of a draft, in the server's order and with any unsaved changes. */
+/**
+ * Saved basketball or baseball lineups of a draft, except for those that are being deleted, in the server's order and
+ * with any unsaved changes.
+ */
 export const selectLineupsForDraft = createSelector(
   [({ lineups }: RootState) => lineups, (_: RootState, draftUniqueId: string) => draftUniqueId],
   ({ ids, entities, edits, pendingDeletions }, draftUniqueId) =>
@@ -143,7 +157,7 @@ export const selectLineupBuilderCompetitionForLineup = (state: RootState) => {
 export const selectLineupBuilderSelectedCompetitionRules = (state: RootState) =>
   selectLineupBuilderCompetitionForLineup(state)?.rules;
 
-/** The id that the server uses for the open lineup's competition. */
+/** Id of the open lineup's competition. In football, this may be the id of a team's entry in the competition. */
 export const selectLineupBuilderSelectedCompetitionId = (state: RootState) =>
   (selectIsLineupBuilderFootball(state)
     ? selectCurrentFootballLineup(state)?.competitionId
@@ -154,7 +168,7 @@ export const selectLineupBuilderDivisionId = (state: RootState) =>
     : selectDivisionOfSelectedLineup(state)?.division_id) ?? '';
 
 /** Whether football averages are multiplied by the card's power. */
-export const selectLineupBuilderPowerAdjusted = (state: RootState) =>
+export const selectAreAveragesPowerAdjusted = (state: RootState) =>
   selectPowerAdjustedEnabled(state) && !!selectLineupBuilderSelectedCompetitionRules(state)?.withCardPower;
 
 // Cards of the open lineup and their cost
@@ -223,7 +237,7 @@ const getLineupStrength = (state: RootState, lineup?: FootballLineupBuilderLineu
     : -1;
 };
 /**
- * Highest lineup score in the open lineup's division, which depends on whether a lineup has a captain. Pass
+ * Highest possible lineup score in the open lineup's division, which depends on whether a lineup has a captain. Pass
  * `withCaptain` for any lineup other than the open one, such as a suggestion.
  */
 export const selectCurrentDivisionMaxScore = (state: RootState, withCaptain?: boolean) =>

@@ -5,7 +5,7 @@ import { BasketballPlayerMainPositionsOptions, LineupBuilderPlayerPositions } fr
 import { MAX_PLAYER_AVERAGE_SCORE } from '@/constants/scoreScales';
 import { Sports } from '@/constants/sports';
 import type { RootState } from '@/store/store';
-import type { LineupBuilderToggle } from './actions';
+import type { ToggleablePreference } from './actions';
 import { selectLineupBuilderSelectedCompetitionRules } from './selectedLineup';
 import {
   selectLineupBuilderPlayersPreferences,
@@ -16,7 +16,7 @@ import {
 
 const countTrue = (conditions: readonly boolean[]) => conditions.filter(Boolean).length;
 const isScoreRangeNarrowed = ([low, high]: readonly [number, number]) => low !== 0 || high !== MAX_PLAYER_AVERAGE_SCORE;
-/** Whether some but not all options are selected. Selecting all of them has no effect. */
+/** Whether some but not all options are selected. Selecting all of them usually has no effect. */
 const isPartialSelection = (selected: readonly unknown[], optionCount: number) =>
   selected.length > 0 && selected.length < optionCount;
 
@@ -36,6 +36,7 @@ export const selectFiltersNumber = (state: RootState) => {
       isPartialSelection(filters.positions, 3),
     !!filters.leagues[0] && filters.leagues[0] !== 'all',
     filters.availabilityStatus !== 'all',
+    // Selecting all three statuses also counts, because their probability range still applies.
     isPartialSelection(filters.playerStatus, 4),
     isPartialSelection(filters.trustIndicator, 3),
     filters.scoreFiltersL5.enabled,
@@ -45,18 +46,21 @@ export const selectFiltersNumber = (state: RootState) => {
   ]);
 };
 
-const AMERICAN_PREFERENCES: LineupBuilderToggle[] = [
+const AMERICAN_PREFERENCE_NAMES: ToggleablePreference[] = [
   'powerAdjusted',
   'showPickedPlayers',
   'hideDuplicates',
   'hidePlayerPicture',
 ];
-/** Preferences that apply to the open lineup. The others aren't counted. */
-export const selectAvailablePreferences = createSelector(
+/**
+ * Names of the preferences that apply to the open lineup. The others aren't included in the number of active
+ * preferences.
+ */
+export const selectAvailablePreferenceNames = createSelector(
   [selectLineupBuilderSport, selectLineupBuilderSelectedCompetitionRules],
-  (sport, rules): LineupBuilderToggle[] => {
-    if (sport === Sports.VexaloBaseball) return AMERICAN_PREFERENCES;
-    if (sport === Sports.VexaloBasketball) return [...AMERICAN_PREFERENCES, 'affordablePlayerOnly'];
+  (sport, rules): ToggleablePreference[] => {
+    if (sport === Sports.VexaloBaseball) return AMERICAN_PREFERENCE_NAMES;
+    if (sport === Sports.VexaloBasketball) return [...AMERICAN_PREFERENCE_NAMES, 'affordablePlayerOnly'];
     return [
       'homeAwayAdjusted',
       'powerAdjusted',
@@ -72,5 +76,5 @@ export const selectAvailablePreferences = createSelector(
 );
 export const selectPreferencesNumber = (state: RootState) => {
   const preferences = selectLineupBuilderPlayersPreferences(state);
-  return countTrue(selectAvailablePreferences(state).map((name) => preferences[name]));
+  return countTrue(selectAvailablePreferenceNames(state).map((name) => preferences[name]));
 };

@@ -37,7 +37,7 @@ export const selectLineupBuilderNextGameweek = (state: RootState) =>
 export const selectLineupBuilderNextGameweekNumber = (state: RootState) =>
   getGameweekNumber(selectLineupBuilderNextGameweek(state));
 
-/** The gameweek that the user has selected, otherwise the sport's next one. */
+/** The gameweek that the user has selected. Defaults to the sport's next one. */
 export const selectLineupBuilderSelectedGameweek = (state: RootState) =>
   state.lineupBuilder.selectedGameweek ?? selectLineupBuilderNextGameweek(state);
 export const selectLineupBuilderSelectedGameweekNumber = (state: RootState) =>
@@ -61,10 +61,14 @@ export const selectLineupBuilderGameweeksSorted = (state: RootState) =>
 export const selectLineupBuilderSelectedDraftUniqueId = (state: RootState) => state.lineupBuilder.selectedDraftUniqueId;
 export const selectLineupBuilderSelectedLineupId = (state: RootState) => state.lineupBuilder.selectedLineupId;
 export const selectLineupBuilderDraftOpenedById = (state: RootState) => state.lineupBuilder.draftOpenedById;
-/** `false` if there is no gameweek, such as out of season, because every draft belongs to a gameweek. */
+/**
+ * Whether another draft can be created in the selected gameweek. `false` if there is no gameweek, such as out of
+ * season, and while a draft is being created, so that users don't create it twice.
+ */
 export const selectCanCreateDraft = (state: RootState) => {
   const gameweekId = selectLineupBuilderSelectedGameweekId(state);
-  return !!gameweekId && (state.lineupBuilder.canCreateDraft[gameweekId] ?? true);
+  const { canCreateDraft, newDraftRequestId } = state.lineupBuilder;
+  return !!gameweekId && !newDraftRequestId && (canCreateDraft[gameweekId] ?? true);
 };
 export const selectLineupBuilderIsLoading = (state: RootState) => state.lineupBuilder.isLoading;
 export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineupBuilder.isRefreshing;
@@ -87,7 +91,7 @@ export const selectLineupBuilderBaseballPositionSelected = (state: RootState) =>
   state.lineupBuilder.baseballPositionSelected;
 export const selectLineupBuilderBasketballPositionSelected = (state: RootState) =>
   state.lineupBuilder.basketballPositionSelected;
-/** In basketball, this is the index of the selected slot. */
+/** The selected position. In basketball, this is the index of the selected slot. */
 export const selectLineupBuilderPositionSelected = (state: RootState) => {
   switch (selectLineupBuilderSport(state)) {
     case Sports.VexaloFootball:
@@ -111,7 +115,7 @@ export const selectLineupBuilderBaseballPositionSelectedIndex = (state: RootStat
 // Candidates
 
 export const selectLineupBuilderPlayersLoading = (state: RootState) => state.lineupBuilder.playersLoading;
-export const selectLineupBuilderPlayersFailed = (state: RootState) => state.lineupBuilder.playersFailed;
+export const selectHasPlayersRequestFailed = (state: RootState) => state.lineupBuilder.playersFailed;
 export const selectLineupBuilderPlayersDisplayed = (state: RootState) => state.lineupBuilder.playersDisplayed;
 export const selectLineupBuilderSelectedTab = (state: RootState) => state.lineupBuilder.selectedTab;
 export const selectLineupBuilderSelectedSecondaryTab = (state: RootState) => state.lineupBuilder.selectedSecondaryTab;
@@ -120,6 +124,7 @@ export const selectLineupBuilderSortOrder = (state: RootState) => state.lineupBu
 export const selectLineupBuilderBasketballSortOrder = (state: RootState) =>
   state.lineupBuilder.basketballCardsSortOrder;
 export const selectLineupBuilderBaseballSortOrder = (state: RootState) => state.lineupBuilder.baseballCardsSortOrder;
+/** The sort order for the selected sport. */
 export const selectCardsSortOrder = (state: RootState) => {
   switch (selectLineupBuilderSport(state)) {
     case Sports.VexaloBasketball:

@@ -7,7 +7,7 @@ import { lineupBuilderSlice } from './lineupBuilderSlice';
 import { lineupSelectionSlice } from './lineupSelectionSlice';
 import { lineupsSlice } from './lineupsSlice';
 import { lineupSummarySlice } from './lineupSummarySlice';
-import { teamsStandingsSlice } from './teamsStandingsSlice';
+import { teamStandingsSlice } from './teamStandingsSlice';
 import { teamStatsLastUpdateTimeSlice } from './teamStatsLastUpdateTimeSlice';
 
 export const lineupBuilder = {
@@ -19,6 +19,6 @@ export const lineupBuilder = {
   lineups: clearOnSignOut(lineupsSlice),
   lineupSelection: clearOnSignOut(lineupSelectionSlice),
   lineupSummary: clearOnSignOut(lineupSummarySlice),
-  teamsStandings: clearOnSignOut(teamsStandingsSlice),
+  teamsStandings: clearOnSignOut(teamStandingsSlice),
   teamStatsLastUpdateTime: clearOnSignOut(teamStatsLastUpdateTimeSlice),
 };

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fetchTeamsStats } from './operationTypes';
 
-/** When the odds and team statistics of each gameweek were last fetched, by gameweek id. */
+/** The time when each gameweek's odds and team statistics were last fetched, by gameweek id. */
 export const teamStatsLastUpdateTimeSlice = createSlice({
   name: 'teamStatsLastUpdateTime',
   initialState: {} as Record<string, string>,

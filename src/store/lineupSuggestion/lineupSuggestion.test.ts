@@ -40,7 +40,7 @@ import {
   selectLockedPlayersLength,
   selectNextSuggestionCardIdForPosition,
   selectSuggestedCaptainCardId,
-  selectSuggestedCardIsPromoted,
+  selectSuggestedCardIsCaptainOrMvp,
   selectSuggestedLineupRemainingBudget,
   selectSuggestionSettings,
 } from './selectors';
@@ -125,7 +125,7 @@ test('football: keeps locked cards, and replaces a discarded player without a ne
   expect(selectLineupCost(getState())).toBe(240 - selectSuggestedLineupRemainingBudget(getState()));
 });
 
-test('football: offers other cards for each position if the competition has no cap', async () => {
+test('football: offers other cards if the competition has no cap', async () => {
   const store = await openSuggestion(VexaloFootball, 'global-all_star-division-5--2');
   expect(cardsOf(store).filter(Boolean)).toHaveLength(5);
   const positions = ['Forward', 'Extra', 'Midfielder', 'Defender', 'Goalkeeper'] as const;
@@ -168,7 +168,7 @@ test('basketball: restores the previous lineup with its settings and discarded p
   expect([selectSuggestionSettings(getState()), selectDiscardedPlayersIds(getState())]).toEqual([settings, []]);
 });
 
-test('basketball: excludes the cards of all other lineups from a suggestion, even if no candidates are loaded', async () => {
+test('basketball: excludes the cards of the draft’s other lineups from a suggestion, even if no candidates are loaded', async () => {
   const { dispatch, getState } = await openSuggestion(VexaloBasketball, 'champion_limited');
   const { id, draftUniqueId } = selectLineupBuilderSelectedLineup(getState())!;
   dispatch(resetSelectedLineup());
@@ -197,7 +197,8 @@ test('basketball: marks the MVP of the displayed lineup, even if it is the previ
   const store = await openSuggestion(VexaloBasketball, 'contender_limited');
   const { dispatch, getState } = store;
   const previousCards = Object.values(selectLatestLineup(getState()));
-  const getMvps = () => previousCards.filter((entry) => selectSuggestedCardIsPromoted(getState(), entry!.card.TokenId));
+  const getMvps = () =>
+    previousCards.filter((entry) => selectSuggestedCardIsCaptainOrMvp(getState(), entry!.card.TokenId));
   const [mvp, ...others] = getMvps();
   expect(others).toEqual([]);
 
@@ -215,7 +216,7 @@ test('baseball: fills the free positions of the lineup', async () => {
   expect(new Set(cards.map((entry) => entry?.lineup_position)).size).toBe(7);
 });
 
-test('shows an error until the next attempt, and ignores a response that arrives after the suggestion is closed', async () => {
+test('keeps the suggested lineup after an error, and ignores a response that arrives after the suggestion is closed', async () => {
   const store = await openSuggestion(VexaloBasketball, 'champion_limited');
   const { dispatch, getState } = store;
   const shownCardIds = cardsOf(store);

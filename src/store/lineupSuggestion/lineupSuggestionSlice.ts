@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { FootballSuggestionTypes, GamesImportance, PreferredProjection } from '@/constants/lineupBuilder';
 import { SuggestedLineup, SuggestedPlayers, SuggestionActions } from '@/constants/lineupSuggestion';
 import type {
-  FootballCombination,
+  FootballCardCombination,
   SuggestionAnswerRecord,
   CardIdsBySlot,
   SuggestionSettingsRecord,
@@ -22,8 +22,8 @@ const DEFAULT_SUGGESTION_SETTINGS: SuggestionSettingsRecord = {
 interface SuggestionInput {
   settings: SuggestionSettingsRecord;
   /**
-   * In the order in which the players were discarded. In football, each id combines a player id, scarcity and position.
-   * Other sports use player ids.
+   * Ids of the discarded players, in the order in which the user discarded them. In football, an id combines the player
+   * id, scarcity and position. Other sports use player ids.
    */
   discardedPlayersIds: string[];
 }
@@ -58,22 +58,25 @@ const initialState = {
   lockModeEnabled: false,
   showCardBack: false,
 };
-type State = typeof initialState;
+type LineupSuggestionState = typeof initialState;
 
-const createSuggestion = ({ settings, discardedPlayersIds }: State, cardsIds: CardIdsBySlot): Suggestion => ({
+const createSuggestion = (
+  { settings, discardedPlayersIds }: LineupSuggestionState,
+  cardsIds: CardIdsBySlot,
+): Suggestion => ({
   cardsIds,
   settings,
   discardedPlayersIds,
 });
 
-const replaceLatestSuggestion = (state: State, cardsIds: CardIdsBySlot) => {
+const replaceLatestSuggestion = (state: LineupSuggestionState, cardsIds: CardIdsBySlot) => {
   state.previousSuggestion = state.latestSuggestion;
   state.latestSuggestion = createSuggestion(state, cardsIds);
   state.lineupCardsIdsHistory = addLineupToHistories(state.lineupCardsIdsHistory, cardsIds);
 };
 
 const applyFootballResponse = (
-  state: State,
+  state: LineupSuggestionState,
   response: SuggestionAnswerRecord,
   { payload, meta }: ReturnType<typeof fetchLineupSuggestion.fulfilled>,
 ) => {
@@ -97,7 +100,7 @@ export const lineupSuggestionSlice = createSlice({
   initialState,
   reducers: {
     discardPlayer: (state, { payload }: PayloadAction<string>) => {
-      // The user can tap the player again before the next suggestion arrives.
+      // Add the player only once, even if the user taps them again before the next suggestion arrives.
       if (!state.discardedPlayersIds.includes(payload)) state.discardedPlayersIds.push(payload);
       state.lastActionOnSuggestion = SuggestionActions.DiscardPlayer;
     },
@@ -107,7 +110,7 @@ export const lineupSuggestionSlice = createSlice({
     takeBackAllDiscardedPlayers: (state) => {
       state.discardedPlayersIds = [];
     },
-    newCombinationSelected: (state, { payload }: PayloadAction<FootballCombination>) =>
+    newCombinationSelected: (state, { payload }: PayloadAction<FootballCardCombination>) =>
       replaceLatestSuggestion(state, payload.TokenIds),
     /** Replaces the card at a position. Set `unshiftCard` when the user goes back to an earlier card. */
     cardBrowsed: (
@@ -135,7 +138,7 @@ export const lineupSuggestionSlice = createSlice({
       state.selectedSuggestedLineup = payload;
     },
     /** Restores the previous suggestion with its settings and discarded players. */
-    previousLineupReverted: (state) => {
+    previousLineupRestored: (state) => {
       const { previousSuggestion: previous } = state;
       if (!previous) return;
       const isIn = (cardId: string) => Object.values(previous.cardsIds).includes(cardId);
@@ -154,7 +157,7 @@ export const lineupSuggestionSlice = createSlice({
     setLockedCardsIds: (state, { payload }: PayloadAction<Record<string, string>>) => {
       state.lockedCardsIds = payload;
     },
-    /** Pass `position` in football, where only one card per position can be locked. */
+    /** Locks or unlocks a card. Pass `position` in football, where only one card per position can be locked. */
     toggleLockCard: (
       { lockedCardsIds },
       { payload: { cardId, position = cardId } }: PayloadAction<{ cardId: string; position?: string }>,
@@ -184,8 +187,7 @@ export const lineupSuggestionSlice = createSlice({
         state.isError = false;
       })
       .addCase(fetchLineupSuggestion.rejected, (state, { payload }) => {
-        // The result isn't needed any more because the user has closed the suggestion or signed out.
-        if (payload === SUPERSEDED) return;
+        if (payload === SUPERSEDED) return; // the user has signed out
         state.isLoading = false;
         state.isLongLoadingTime = false;
         state.isError = true;
@@ -219,7 +221,7 @@ export const {
   discardedPlayerTakenBack,
   discardPlayer,
   newCombinationSelected,
-  previousLineupReverted,
+  previousLineupRestored,
   resetSuggestionToastMessage,
   setIsLongLoadingTime,
   setLineupSuggestionLockModeEnabled,

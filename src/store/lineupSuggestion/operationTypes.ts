@@ -7,7 +7,7 @@ import type {
 } from '@/records/lineupSuggestion';
 import { createOperationType } from '@/store/createOperation';
 
-/** Only the lineup of the requested sport is set. */
+/** The suggestion for one sport. The lineups of other sports are `undefined`. */
 interface SuggestionResponse {
   footballLineup?: SuggestionAnswerRecord;
   basketballLineup?: SuggestedBasketballPlayerRecord[];
@@ -18,12 +18,11 @@ interface SuggestionResponse {
 export interface SuggestionOptions {
   /** Drops the previous suggestion so that the user can't return to it. */
   skipPreviousLineup?: boolean;
-  /** Football only. Keeps the displayed lineup and updates only its alternatives. */
+  /** Keeps the displayed lineup and updates only its alternatives. Only for football competitions with a cap. */
   skipLineupUpdate?: boolean;
 }
 export const fetchLineupSuggestion = createOperationType<SuggestionResponse, SuggestionOptions>(
   'lineupSuggestion/received',
 );
 
-/** Clears the suggestion when the user closes it. */
 export const resetLineupSuggestion = createAction('lineupSuggestion/resetLineupSuggestion');

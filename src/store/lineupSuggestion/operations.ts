@@ -17,7 +17,7 @@ import type {
   SuggestionSettingsRecord,
 } from '@/records/lineupSuggestion';
 import { createOperation } from '@/store/createOperation';
-import { waitForChanges } from '@/store/createQueue';
+import { waitForQueuedChanges } from '@/store/createQueue';
 import { registerRequest, watchForNewerRequest, markAsChanged } from '@/store/latestRequest';
 import { setLineupCards } from '@/store/lineupBuilder/lineupsSlice';
 import { normalizeAmericanCandidates, normalizeFootballCandidates } from '@/store/lineupBuilder/normalizeCandidates';
@@ -37,7 +37,7 @@ import {
   discardedPlayerTakenBack,
   discardPlayer,
   newCombinationSelected,
-  previousLineupReverted,
+  previousLineupRestored,
   setIsLongLoadingTime,
   setLockedCardsIds,
   takeBackAllDiscardedPlayers,
@@ -45,7 +45,7 @@ import {
   updateSuggestionSettings,
 } from './lineupSuggestionSlice';
 import * as types from './operationTypes';
-import { selectBaseballQuery, selectBasketballQuery } from './requests';
+import { selectBaseballSuggestionQuery, selectBasketballSuggestionQuery } from './requests';
 import {
   selectLatestLineup,
   selectLatestLineupFootball,
@@ -56,9 +56,12 @@ import {
 } from './selectors';
 
 const api = apiConfig.suggestionApi;
-const REQUEST_KEY = 'lineupSuggestion';
-const NO_RESPONSE = 'No response';
-/** How long a suggestion waits for pending saves. Without a response, a save can take minutes to fail. */
+const SUGGESTION_REQUEST_KEY = 'lineupSuggestion';
+const NO_RESPONSE_ERROR = 'No response';
+/**
+ * Maximum time that a suggestion request waits for pending saves. If the server doesn't respond, a save can take
+ * minutes to fail.
+ */
 const MAX_SAVE_WAIT_MS = 10_000;
 
 const createFootballRequestBody = (state: RootState): SuggestionRequestRecord => {
@@ -92,8 +95,8 @@ export const fetchLineupSuggestion = createOperation(
     switch (selectLineupBuilderSport(state)) {
       case Sports.VexaloFootball: {
         // The server excludes the cards in the draft's other lineups, so pending changes to those must be saved first.
-        const isSignedIn = await withTimeout(MAX_SAVE_WAIT_MS, waitForChanges(lineup.draftUniqueId));
-        if (isSignedIn === false) return rejectWithValue(NO_RESPONSE);
+        const isSignedIn = await withTimeout(MAX_SAVE_WAIT_MS, waitForQueuedChanges(lineup.draftUniqueId));
+        if (isSignedIn === false) return rejectWithValue(NO_RESPONSE_ERROR);
         const request = {
           api,
           endpoint: POST_SUGGEST_FOOTBALL_LINEUP,
@@ -101,28 +104,28 @@ export const fetchLineupSuggestion = createOperation(
           body: createFootballRequestBody(getState()),
         };
         const footballLineup = getData(await QBApi<SuggestionAnswerRecord>(request));
-        if (!footballLineup?.type) return rejectWithValue(NO_RESPONSE);
-        // When browsing, the user's cards are kept, but the response contains only the cards that it suggests.
+        if (!footballLineup?.type) return rejectWithValue(NO_RESPONSE_ERROR);
+        // In browse mode, the lineup keeps the user's own cards, but the response may omit them.
         const ownCards = currentLineupCards as (SuggestedFootballPlayerRecord | null)[];
         const candidates = normalizeFootballCandidates([...ownCards, ...Object.values(footballLineup.cards ?? {})]);
         const cards = Object.fromEntries(candidates.map((candidate) => [candidate.card.TokenId, candidate]));
         return { footballLineup: { ...footballLineup, cards }, currentLineupCards };
       }
       case Sports.VexaloBasketball: {
-        const endpoint = `${GET_OPTIMAL_LINEUP_ENDPOINT}?${selectBasketballQuery(state)}`;
+        const endpoint = `${GET_OPTIMAL_LINEUP_ENDPOINT}?${selectBasketballSuggestionQuery(state)}`;
         const basketballLineup = await fetchSuggestedCards<SuggestedBasketballPlayerRecord>(endpoint);
-        return basketballLineup ? { basketballLineup, currentLineupCards } : rejectWithValue(NO_RESPONSE);
+        return basketballLineup ? { basketballLineup, currentLineupCards } : rejectWithValue(NO_RESPONSE_ERROR);
       }
       case Sports.VexaloBaseball: {
-        const endpoint = `${GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT}?${selectBaseballQuery(state)}`;
+        const endpoint = `${GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT}?${selectBaseballSuggestionQuery(state)}`;
         const baseballLineup = await fetchSuggestedCards<SuggestedBaseballPlayerRecord>(endpoint);
-        return baseballLineup ? { baseballLineup, currentLineupCards } : rejectWithValue(NO_RESPONSE);
+        return baseballLineup ? { baseballLineup, currentLineupCards } : rejectWithValue(NO_RESPONSE_ERROR);
       }
       default:
         return rejectWithValue('No such sport');
     }
   },
-  { takeLatest: REQUEST_KEY },
+  { takeLatest: SUGGESTION_REQUEST_KEY },
 );
 
 /** Fetches a new suggestion, and sets `isLongLoadingTime` if that takes long. */
@@ -130,9 +133,9 @@ export const fetchLineupSuggestionAction =
   (options: types.SuggestionOptions = {}): AppThunk =>
   async (dispatch) => {
     const request = dispatch(fetchLineupSuggestion(options));
-    const getNewerRequest = watchForNewerRequest(REQUEST_KEY);
+    const hasNewerRequest = watchForNewerRequest(SUGGESTION_REQUEST_KEY);
     const timer = setTimeout(() => {
-      if (!getNewerRequest()) dispatch(setIsLongLoadingTime(true));
+      if (!hasNewerRequest()) dispatch(setIsLongLoadingTime(true));
     }, LONG_LOADING_TIME_MS);
     await request;
     clearTimeout(timer);
@@ -158,7 +161,7 @@ const initialiseLockedPlayers = (): AppThunk<void> => (dispatch, getState) => {
 
 /** Clears the suggestion and ignores any pending response. */
 export const closeLineupSuggestion = (): AppThunk<void> => (dispatch) => {
-  markAsChanged(REQUEST_KEY);
+  markAsChanged(SUGGESTION_REQUEST_KEY);
   dispatch(types.resetLineupSuggestion());
 };
 
@@ -229,7 +232,7 @@ export const takeBackDiscardedPlayer =
     void dispatch(fetchLineupSuggestionAction({ skipPreviousLineup: true }));
   };
 
-export const takeBackAllPlayersAndRefetch = (): AppThunk<void> => (dispatch) => {
+export const takeBackAllDiscardedPlayersAndRefetch = (): AppThunk<void> => (dispatch) => {
   dispatch(takeBackAllDiscardedPlayers());
   void dispatch(fetchLineupSuggestionAction({ skipPreviousLineup: true }));
 };
@@ -249,7 +252,7 @@ export const toggleLock =
 
 /** Restores the previous suggestion. In football, its alternatives have to be fetched again. */
 export const revertPreviousLineup = (): AppThunk<void> => (dispatch, getState) => {
-  dispatch(previousLineupReverted());
+  dispatch(previousLineupRestored());
   if (selectIsLineupBuilderFootball(getState())) void dispatch(fetchLineupSuggestionAction({ skipLineupUpdate: true }));
 };
 

@@ -3,7 +3,7 @@ import { SuggestedPlayers } from '@/constants/lineupSuggestion';
 import type { SuggestionSettingsRecord } from '@/records/lineupSuggestion';
 import { selectBaseballPickedCardsIds, selectBasketballPickedCardsIds } from '@/store/lineupBuilder/americanCandidates';
 import {
-  selectGameweekOfLineup,
+  selectGameweekOfSelectedLineup,
   selectLineupBuilderSelectedCompetitionId,
   selectSelectedAmericanLineup,
 } from '@/store/lineupBuilder/selectedLineup';
@@ -13,7 +13,7 @@ import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 
 // Query strings for basketball and baseball suggestions
 
-const getCommonQuery = (
+const getCommonQueryParameters = (
   state: RootState,
   {
     gamesImportance = GamesImportance.Moderately,
@@ -25,7 +25,7 @@ const getCommonQuery = (
     concept: 'false',
     division: getDivisionShortName(selectLineupBuilderSelectedCompetitionId(state)),
     gamesImportance: String(gamesImportance),
-    gw: String(selectGameweekOfLineup(state)?.GwNumber ?? 1),
+    gw: String(selectGameweekOfSelectedLineup(state)?.GwNumber ?? 1),
     includePickedPlayers: String(suggestedPlayers.includes(SuggestedPlayers.Picked)),
     injuredPlayers: String(suggestedPlayers.includes(SuggestedPlayers.Injured)),
     manager: selectVexaloSlug(state) ?? '',
@@ -33,27 +33,30 @@ const getCommonQuery = (
     questionablePlayers: String(suggestedPlayers.includes(SuggestedPlayers.Questionable)),
   }).toString();
 
-const repeatParameter = (name: string, values: readonly string[]) =>
+const toRepeatedParameter = (name: string, values: readonly string[]) =>
   values.map((value) => `&${name}=${value.split(',').map(encodeURIComponent).join(',')}`).join('');
 
-export const selectBasketballQuery = (state: RootState) => {
+export const selectBasketballSuggestionQuery = (state: RootState) => {
   const { settings, discardedPlayersIds, lockedCardsIds } = state.lineupSuggestion;
-  const isPickedAllowed = settings.suggestedPlayers.includes(SuggestedPlayers.Picked);
+  const canUsePickedCards = settings.suggestedPlayers.includes(SuggestedPlayers.Picked);
   return [
-    getCommonQuery(state, settings),
-    repeatParameter('excludedPlayers', discardedPlayersIds),
-    repeatParameter('baseCards', Object.values(lockedCardsIds)),
-    repeatParameter('pickedCards', isPickedAllowed ? [] : selectBasketballPickedCardsIds(state)),
+    getCommonQueryParameters(state, settings),
+    toRepeatedParameter('excludedPlayers', discardedPlayersIds),
+    toRepeatedParameter('baseCards', Object.values(lockedCardsIds)),
+    toRepeatedParameter('pickedCards', canUsePickedCards ? [] : selectBasketballPickedCardsIds(state)),
   ].join('');
 };
 
-/** Includes the open lineup's cards with their positions, so that the suggestion keeps them there. */
-export const selectBaseballQuery = (state: RootState) => {
+/**
+ * Query string for a baseball suggestion. It includes the open lineup's cards with their positions, so that the
+ * suggestion keeps them there.
+ */
+export const selectBaseballSuggestionQuery = (state: RootState) => {
   const cards = selectSelectedAmericanLineup(state)?.cards ?? [];
   const cardsWithPositions = cards.flatMap((entry) => (entry ? `${entry.card.TokenId},${entry.lineup_position}` : []));
   return [
-    getCommonQuery(state, {}),
-    repeatParameter('baseCards', cardsWithPositions),
-    repeatParameter('pickedCards', selectBaseballPickedCardsIds(state)),
+    getCommonQueryParameters(state, {}),
+    toRepeatedParameter('baseCards', cardsWithPositions),
+    toRepeatedParameter('pickedCards', selectBaseballPickedCardsIds(state)),
   ].join('');
 };

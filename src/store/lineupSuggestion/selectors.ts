@@ -39,11 +39,11 @@ export const selectDiscardedPlayersIds = (state: RootState) => state.lineupSugge
 export const selectSuggestionSettings = (state: RootState) => state.lineupSuggestion.settings;
 export const selectPreferredProjection = (state: RootState) => selectSuggestionSettings(state).preferredProjection;
 export const selectSuggestedPlayersFilter = (state: RootState) => selectSuggestionSettings(state).suggestedPlayers;
-/** Converted to a string because the values of the options are strings. */
+/** The selected importance as a string, because the values of the options are strings. */
 export const selectGamesImportance = (state: RootState) => String(selectSuggestionSettings(state).gamesImportance);
 
 const NO_CARD_IDS: readonly string[] = [];
-/** Ids of the last cards shown in a slot, with the current one at the end. */
+/** Ids of the cards last shown in a slot, with the current one at the end. */
 export const selectLineupCardsIdsHistory = (state: RootState, slot: string | number) =>
   state.lineupSuggestion.lineupCardsIdsHistory[slot] ?? NO_CARD_IDS;
 
@@ -54,7 +54,7 @@ export const selectLineupSuggestionDisplayLoading = ({ lineupSuggestion }: RootS
 export const selectLineupSuggestionTakeBackLoading = (state: RootState) =>
   selectIsLineupBuilderFootball(state) && state.lineupSuggestion.isLoading && !!state.lineupSuggestion.latestSuggestion;
 
-/** Message with the positions for which a football suggestion has no card. Empty if there is nothing to show. */
+/** Message about positions for which a football suggestion has no card. Empty if there is nothing to show. */
 export const selectSuggestionToastMessage = ({ lineupSuggestion: { emptyPositions } }: RootState) => {
   const count = emptyPositions.length;
   if (!count) return '';
@@ -74,36 +74,39 @@ export const selectSuggestionToastMessage = ({ lineupSuggestion: { emptyPosition
 // The store only contains suggestions for the lineup builder's sport, so their records can be cast to its type.
 
 const selectPlayers = (state: RootState) => state.suggestedPlayers.entities;
-const selectFootballPlayers = (state: RootState) =>
+const selectSuggestedFootballPlayers = (state: RootState) =>
   selectPlayers(state) as Record<string, SuggestedFootballPlayerRecord>;
-const selectLatestCardsIds = ({ lineupSuggestion }: RootState) => lineupSuggestion.latestSuggestion?.cardsIds;
-const selectPreviousCardsIds = ({ lineupSuggestion }: RootState) => lineupSuggestion.previousSuggestion?.cardsIds;
-const selectShownCardsIds = (state: RootState) =>
+const selectLatestLineupCardIds = ({ lineupSuggestion }: RootState) => lineupSuggestion.latestSuggestion?.cardsIds;
+const selectPreviousLineupCardIds = ({ lineupSuggestion }: RootState) => lineupSuggestion.previousSuggestion?.cardsIds;
+const selectShownLineupCardIds = (state: RootState) =>
   selectSelectedSuggestedLineup(state) === SuggestedLineup.Previous
-    ? selectPreviousCardsIds(state)
-    : selectLatestCardsIds(state);
+    ? selectPreviousLineupCardIds(state)
+    : selectLatestLineupCardIds(state);
 
-export const selectSuggestedPlayerById = (state: RootState, cardId: string): SuggestedPlayerRecord | undefined =>
+export const selectSuggestedPlayerByCardId = (state: RootState, cardId: string): SuggestedPlayerRecord | undefined =>
   selectPlayers(state)[cardId];
 
 const getCardsBySlot = (cardsIds: CardIdsBySlot | undefined, players: Record<string, SuggestedPlayerRecord>) =>
   Object.fromEntries(Object.entries(cardsIds ?? {}).map(([slot, cardId]) => [slot, players[cardId ?? ''] ?? null]));
-export const selectLatestLineup = createSelector([selectLatestCardsIds, selectPlayers], getCardsBySlot);
-const selectPreviousLineup = createSelector([selectPreviousCardsIds, selectPlayers], getCardsBySlot);
-const selectShownLineup = createSelector([selectShownCardsIds, selectPlayers], getCardsBySlot);
+export const selectLatestLineup = createSelector([selectLatestLineupCardIds, selectPlayers], getCardsBySlot);
+const selectPreviousLineup = createSelector([selectPreviousLineupCardIds, selectPlayers], getCardsBySlot);
+const selectShownLineup = createSelector([selectShownLineupCardIds, selectPlayers], getCardsBySlot);
 
 export const selectLatestLineupFootball = createSelector(
-  [selectLatestCardsIds, selectFootballPlayers],
+  [selectLatestLineupCardIds, selectSuggestedFootballPlayers],
   getFootballLineup,
 );
-/** The displayed lineup, which may be the previous one. */
-export const selectLineupFootball = createSelector([selectShownCardsIds, selectFootballPlayers], getFootballLineup);
+/** The displayed football lineup, which may be the previous suggestion. */
+export const selectLineupFootball = createSelector(
+  [selectShownLineupCardIds, selectSuggestedFootballPlayers],
+  getFootballLineup,
+);
 
 const countCards = (cardsIds: CardIdsBySlot | undefined) =>
   Object.values(cardsIds ?? {}).filter((cardId) => !!cardId).length;
 /** Whether the previous lineup can be restored. In football, it has to be complete. */
 export const selectCanRevertLineups = (state: RootState) => {
-  const count = countCards(selectPreviousCardsIds(state));
+  const count = countCards(selectPreviousLineupCardIds(state));
   return selectIsLineupBuilderFootball(state) ? count === SORTED_FOOTBALL_POSITIONS.length : count > 0;
 };
 export const selectPreviousLineupIsSelected = (state: RootState) =>
@@ -116,19 +119,23 @@ export const selectSuggestedLineupRemainingBudget = (state: RootState) => {
   return isCapped ? cappedLimit - calculateLineupCost(Object.values(selectLatestLineup(state)), hasMvp) : 0;
 };
 
-/** The open lineup's captain if the suggestion contains them, otherwise the best captain. */
+/**
+ * Card id of the suggested captain. The open lineup's captain is kept if the suggestion contains them. If not, the best
+ * captain is chosen.
+ */
 export const selectSuggestedCaptainCardId = (state: RootState) => {
   const rules = selectLineupBuilderSelectedCompetitionRules(state);
   if (!rules?.withCaptain) return undefined;
   const ownCaptainCardId = selectLineupCaptainTokenId(state);
-  const isSuggested = !!ownCaptainCardId && Object.values(selectShownCardsIds(state) ?? {}).includes(ownCaptainCardId);
+  const isSuggested =
+    !!ownCaptainCardId && Object.values(selectShownLineupCardIds(state) ?? {}).includes(ownCaptainCardId);
   return isSuggested
     ? ownCaptainCardId
     : getBestCaptainCardId(selectLineupFootball(state), rules.captainAllowedScarcities ?? []);
 };
 
-/** Whether the card is the captain, or the MVP that costs nothing. */
-export const selectSuggestedCardIsPromoted = (state: RootState, cardId: string) => {
+/** Whether the card belongs to the displayed lineup's captain, or to its MVP, whose card is free. */
+export const selectSuggestedCardIsCaptainOrMvp = (state: RootState, cardId: string) => {
   if (selectIsLineupBuilderFootball(state)) return selectSuggestedCaptainCardId(state) === cardId;
   const cards = Object.values(selectShownLineup(state));
   return cards[getMvpIndex(selectLineupBuilderSelectedCompetitionRules(state), cards)]?.card.TokenId === cardId;
@@ -146,7 +153,7 @@ export const selectLockedPlayersLength = (state: RootState) =>
 // Discarded players
 
 const selectDiscardedPlayersFootball = createSelector(
-  [selectDiscardedPlayersIds, selectFootballPlayers],
+  [selectDiscardedPlayersIds, selectSuggestedFootballPlayers],
   (ids, players) =>
     ids.flatMap(
       (id) => Object.values(players).find((candidate) => getDiscardedFootballPlayerId(candidate) === id) ?? [],
@@ -169,16 +176,16 @@ export const selectFootballSuggestionType = (state: RootState) => selectFootball
 
 /**
  * The first combination in the last response that keeps the locked cards and has no discarded player. Pass
- * `discardedId` to leave out another player.
+ * `discardedId` to exclude one more player.
  */
 export const selectNextCombination = (state: RootState, discardedId?: string) =>
-  getNextCombination(selectFootballAlternatives(state)?.combinations ?? [], selectFootballPlayers(state), {
+  getNextCombination(selectFootballAlternatives(state)?.combinations ?? [], selectSuggestedFootballPlayers(state), {
     discardedIds: [...selectDiscardedPlayersIds(state), ...(discardedId ? [discardedId] : [])],
     locked: state.lineupSuggestion.lockedCardsIds,
   });
 /**
- * Whether the last response has another player for a football position. Always `true` in other sports, which send a new
- * request instead.
+ * Whether there is another player for a football position, in the last response or on the server. Always `true` in
+ * other sports, which send a new request instead.
  */
 export const selectHasNextCombinationForFootballPosition = (
   state: RootState,
@@ -190,35 +197,36 @@ export const selectHasNextCombinationForFootballPosition = (
   return !!selectNextCombination(state, shownPlayer ? getDiscardedFootballPlayerId(shownPlayer) : undefined);
 };
 
-const createNeighborSelector =
+const createAdjacentCardIdSelector =
   (direction: 'next' | 'previous') => (state: RootState, position: LineupBuilderPlayerPositions) => {
-    const players = selectFootballPlayers(state);
+    const players = selectSuggestedFootballPlayers(state);
     const candidates = (selectFootballAlternatives(state)?.cards_by_position?.[position] ?? []).flatMap(
       (id) => players[id] ?? [],
     );
     return getAdjacentCandidate(candidates, selectLatestLineupFootball(state), position, direction)?.card.TokenId;
   };
-export const selectNextSuggestionCardIdForPosition = createNeighborSelector('next');
-export const selectPreviousSuggestionCardIdForPosition = createNeighborSelector('previous');
+export const selectNextSuggestionCardIdForPosition = createAdjacentCardIdSelector('next');
+export const selectPreviousSuggestionCardIdForPosition = createAdjacentCardIdSelector('previous');
 
 // Details of basketball cards
 
-const selectIsBasketball = (state: RootState) => selectLineupBuilderSport(state) === Sports.VexaloBasketball;
+const selectIsLineupBuilderBasketball = (state: RootState) =>
+  selectLineupBuilderSport(state) === Sports.VexaloBasketball;
 
-/** Whether the card wasn't in the previous suggestion. */
+/** Whether a basketball card wasn't part of the previous suggestion. */
 export const selectCardIsNewBasketball = (state: RootState, cardId: string) => {
-  const previousIds = selectPreviousCardsIds(state);
-  return selectIsBasketball(state) && !!previousIds && !Object.values(previousIds).includes(cardId);
+  const previousIds = selectPreviousLineupCardIds(state);
+  return selectIsLineupBuilderBasketball(state) && !!previousIds && !Object.values(previousIds).includes(cardId);
 };
-/** The draft's other lineup that already contains the card, if any. */
+/** Another lineup of the same draft that already contains the card, if any. */
 export const selectBasketballCardOtherLineup = (state: RootState, cardId: string) =>
-  selectIsBasketball(state) ? selectOtherLineupsByCardId(state).get(cardId) : undefined;
+  selectIsLineupBuilderBasketball(state) ? selectOtherLineupsByCardId(state).get(cardId) : undefined;
 
-// Projected score and reward in basketball and baseball
+// Projected score and reward
 
 const selectProjectedScores = (state: RootState) => {
   const latestScore = getProjectedScore(Object.values(selectLatestLineup(state)));
-  const previousScore = selectPreviousCardsIds(state)
+  const previousScore = selectPreviousLineupCardIds(state)
     ? getProjectedScore(Object.values(selectPreviousLineup(state)))
     : undefined;
   return selectSelectedSuggestedLineup(state) === SuggestedLineup.Previous
@@ -233,16 +241,16 @@ export const selectProjectedScoreDifference = (state: RootState) => {
 };
 
 /**
- * Label of the reward tier that the displayed lineup is projected to reach, or `undefined` until the tiers are loaded.
- * The highest tier has no upper limit.
+ * Label of the reward tier that the displayed lineup is projected to reach. Empty if it reaches none, and `undefined`
+ * if the tiers aren't loaded. The highest tier has no upper limit.
  */
 export const selectSuggestLineupProjectedReward = (state: RootState) => {
   const tiers = state.lineupBuilder.basketballPlayersData?.divisionStats?.stats;
   if (!tiers) return undefined;
   const score = selectProjectedScore(state) ?? 0;
-  const topTierStart = Math.max(...tiers.map(({ startRange }) => startRange));
+  const topTierUpperEnd = Math.max(...tiers.map(({ startRange }) => startRange));
   const tier = tiers.find(({ startRange, endRange }) =>
-    score >= topTierStart ? startRange === topTierStart : score >= endRange && score <= startRange,
+    score >= topTierUpperEnd ? startRange === topTierUpperEnd : score >= endRange && score <= startRange,
   );
   return score && tier ? `${upperFirst(tier.scarcity.toLowerCase())} tier ${tier.tier}` : '';
 };

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = {
-  /** App link to open once the user has signed in. Empty if there is none. */
+  /** App link to open as soon as the user is signed in. Empty if there is none. */
   deferredLink: '',
 };
 

@@ -14,19 +14,18 @@ export interface PaginationInfo {
   paginationTotal: number;
 }
 
-/** The range of rows to request. */
 export interface RowRange {
   offset: number;
   limit: number;
 }
 
-/** What differs between lists. `createFilteredList` creates a list from this description. */
+/** Describes the specifics of one list. `createFilteredList` creates the list from this description. */
 export interface Description<Filters, Row, Result, Body, Argument> {
-  /** Name of the list's slice, and prefix of its action types. */
+  /** Unique name of the list, also used for its slice. */
   name: string;
   /** Default filters. */
   filters: NoInfer<Filters>;
-  /** Key under which the filters are stored, if the next app start should restore them. */
+  /** Key under which the filters are stored for the next app start. `restoreFromStorage` restores them. */
   storageKey?: AsyncStorageKeys;
   /** Operation type for the first page. Shared caches read records from its results. */
   first: OperationType<Result, Argument>;
@@ -36,9 +35,12 @@ export interface Description<Filters, Row, Result, Body, Argument> {
   again?: OperationType<Result, Argument>;
   /** Returns the sport whose filters the filter sheet shows. Defaults to the value of the filter `sport`. */
   selectSport?: (state: RootState, id: string) => Sports;
-  /** Overrides the sports for which certain filters are shown. See `isShownFor`. */
+  /** Overrides the sports for which certain filters are shown. See `isFilterShown`. */
   shownFor?: SportsByFilter;
-  /** Returns values that replace selected ones, such as a visible sort order if the selected column is hidden. */
+  /**
+   * Returns filter values that replace the selected ones, such as a visible sort order if the selected column is
+   * hidden.
+   */
   getReplacedFilters?: (filters: NoInfer<Filters>) => Partial<NoInfer<Filters>>;
   /**
    * Creates the request from the effective filters. Returns `null` or `undefined` while data for it is missing, such as
@@ -62,25 +64,25 @@ export interface Description<Filters, Row, Result, Body, Argument> {
   endsWithShortPage?: boolean;
   /** Number of rows to add when the user scrolls near the end of a list that is loaded in full. */
   batchSize?: number;
-  /** Number of rows to show at first. Defaults to `batchSize`. */
+  /** Number of rows to show initially. Defaults to `batchSize`. */
   firstBatchSize?: number;
-  /** Whether the current rows stay visible while the first page is reloaded. Not needed with `again`. */
+  /** Whether the current rows stay visible during a refresh. Not needed with `again`. */
   keepsRows?: boolean;
-  /** Whether every failed request clears the list and shows an error, even a request for a later page. */
+  /** Whether a failure to load a later page or to reload the list also clears it and shows an error. */
   clearsOnFailure?: boolean;
   /**
-   * What happens after the filters change: the list loads after a short delay (default), loads immediately, or waits
-   * for another trigger, such as a button.
+   * What happens after the user changes a filter: the list loads after a short delay (default), loads immediately, or
+   * waits for another trigger, such as a button.
    */
   onChange?: 'loadSoon' | 'load' | 'wait';
   /**
-   * For a list that exists several times, such as once per gallery. `by` is the argument's field that contains the id,
-   * and `find` returns the list with that id.
+   * Set this for a list with several instances, such as one per gallery. `by` is the argument's field that contains the
+   * id, and `find` returns the list with that id.
    */
   kept?: { by: keyof Argument; find: (state: RootState, id: string) => ListState<Filters, Row> | undefined };
 }
 
 /** Fetches rows of a list. */
-export type Loader<Argument = void> = (
+export type ListLoader<Argument = void> = (
   argument: Argument,
 ) => ThunkAction<Promise<unknown>, RootState, undefined, UnknownAction>;

@@ -2,7 +2,7 @@ import { createAction, createSlice, type ActionReducerMapBuilder, type Slice } f
 import { hasError, getList, QBApi, getData, type ApiResultRecord } from '@/api/QBApi';
 import { createOperation } from '@/store/createOperation';
 import { memoizeByKey } from '@/utils/memoizeByKey';
-import type { Description, Loader, RowRange } from './description';
+import type { Description, ListLoader, RowRange } from './description';
 import { createListHandle, type ListHandle } from './listHandle';
 import { addListReducers, OUTDATED_RESPONSE } from './listReducers';
 import { createListState, type ListState } from './listState';
@@ -15,17 +15,16 @@ export interface FilteredList<Filters, Row, Argument = void> extends ListHandle<
     builder: ActionReducerMapBuilder<State>,
     find: (state: State, id: string) => ListState<Filters, Row> | undefined,
   ) => void;
-  /** Returns the list with this id, such as the one of a certain gallery. */
+  /** Returns the list with the given id, such as the list of a certain gallery. */
   of: (id: string) => ListHandle<Filters, Row>;
-  loadFirst: Loader<Argument>;
-  loadNext: Loader<Argument>;
-  loadAgain: Loader<Argument>;
+  loadFirst: ListLoader<Argument>;
+  loadNext: ListLoader<Argument>;
+  loadAgain: ListLoader<Argument>;
 }
 
 /**
- * Creates a list from its description: the slice, the operations that load it, and the selectors and actions for its
- * filter sheet. Annotate the result as `FilteredList<Filters, Row>` because the type of the store's state is derived
- * from it.
+ * Creates a list from its description: the slice, the operations that load it, and its selectors and actions. Annotate
+ * the result as `FilteredList<Filters, Row>` because the type of the store's state is derived from it.
  */
 export const createFilteredList = <Filters extends object, Row, Result, Body extends object, Argument = void>(
   description: Description<Filters, Row, Result, Body, Argument>,
@@ -36,13 +35,13 @@ export const createFilteredList = <Filters extends object, Row, Result, Body ext
   const getListId = (argument: Argument) => (kept ? String(argument[kept.by]) : '');
   const getRequestKey = (id: string) => `${name} ${id}`;
 
-  const getPage = (loadType: 'first' | 'next' | 'again', { receivedCount }: State): RowRange => {
+  const getPageRange = (loadType: 'first' | 'next' | 'again', { receivedCount }: State): RowRange => {
     if (loadType === 'next') return { offset: receivedCount, limit: pageSize };
     const rowCount = loadType === 'again' ? Math.max(receivedCount, pageSize) : pageSize;
     // If a page that isn't full marks the end of the list, only request full pages.
     return { offset: 0, limit: description.endsWithShortPage ? Math.ceil(rowCount / pageSize) * pageSize : rowCount };
   };
-  const createLoader = (loadType: 'first' | 'next' | 'again'): Loader<Argument> => {
+  const createLoader = (loadType: 'first' | 'next' | 'again'): ListLoader<Argument> => {
     const operationType = description[loadType] ?? description.first;
     const getKey = (argument: Argument) => getRequestKey(getListId(argument));
     const operation = createOperation<Result, Argument>(
@@ -50,7 +49,7 @@ export const createFilteredList = <Filters extends object, Row, Result, Body ext
       async (argument, { getState, rejectWithValue }) => {
         const state = getState();
         const previousList = findList(state, getListId(argument));
-        const page = previousList && getPage(loadType, previousList);
+        const page = previousList && getPageRange(loadType, previousList);
         const request =
           page && description.request(of(getListId(argument)).selectEffectiveFilters(state), state, argument, page);
         if (!request) {
@@ -80,7 +79,7 @@ export const createFilteredList = <Filters extends object, Row, Result, Body ext
       },
       operationType === description.first ? { takeLatest: getKey } : { cancelledBy: getKey },
     );
-    return operation as unknown as Loader<Argument>;
+    return operation as unknown as ListLoader<Argument>;
   };
   const loadFirst = createLoader('first');
 

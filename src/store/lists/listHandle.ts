@@ -3,13 +3,13 @@ import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { setAsyncStorageKey } from '@/platform/asyncStorage';
 import { createEffectiveFiltersSelector, type SportsByFilter } from '@/store/filters/effectiveFilters';
-import { registerRequest, watchForNewerRequest } from '@/store/latestRequest';
+import { markAsChanged, watchForNewerRequest } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
 import { debounce } from '@/utils/debounce';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import type { Description, Loader } from './description';
-import { createListState, NO_ROWS, type ListState } from './listState';
+import type { Description, ListLoader } from './description';
+import { createListState, EMPTY_ROWS_STATE, type ListState } from './listState';
 
 type MultiValueField<Filters> = {
   [Field in keyof Filters]: Filters[Field] extends string[] ? Field : never;
@@ -23,9 +23,9 @@ export interface ListHandle<Filters, Row = unknown> {
   selectFilters: (state: RootState) => Filters;
   /** The sport that the filter sheet shows filters for. */
   selectSport: (state: RootState) => Sports;
-  /** The filters that currently apply. Use these everywhere else. */
+  /** The filters that currently apply. Use these except to change or save filters. */
   selectEffectiveFilters: (state: RootState) => Filters;
-  /** Overrides the sports for which certain filters are shown. See `isShownFor`. */
+  /** Overrides the sports for which certain filters are shown. See `isFilterShown`. */
   shownFor?: SportsByFilter;
   /** The rows to render. */
   selectVisibleRows: (state: RootState) => readonly Row[];
@@ -35,14 +35,14 @@ export interface ListHandle<Filters, Row = unknown> {
   set(filters: Partial<Filters>): UnknownAction | AppThunk<void>;
   /** Changes filters, then loads the list as configured by `onChange`. */
   change(filters: Partial<Filters>): AppThunk<unknown>;
-  /** Adds a value to a filter, or removes it. */
+  /** Adds a value to a filter, or removes it if it's already selected. */
   toggle(field: MultiValueField<Filters>, value: string): AppThunk<unknown>;
   /** Clears the filter if it has any value, otherwise selects all values. */
   toggleAll(field: MultiValueField<Filters>, allValues: readonly string[]): AppThunk<unknown>;
   reset(): AppThunk<unknown>;
   /**
-   * Sets filters that suit the user's profile, such as their currency. Only has an effect once per sign-in, after the
-   * profile is loaded.
+   * Sets filters that suit the user's profile, such as their currency. Only the first call after the profile is loaded
+   * can have an effect, until the list is cleared.
    */
   initialize(getFilters: (state: RootState) => Partial<Filters>): AppThunk<void>;
   applyPreset(name: string, filters: Partial<Filters>): AppThunk<unknown>;
@@ -56,25 +56,19 @@ export interface ListHandle<Filters, Row = unknown> {
   clear(): AppThunk<void>;
 }
 
-interface Internals<Filters, Row> {
+interface ListInternals<Filters, Row> {
   id: string;
   find: (state: RootState) => ListState<Filters, Row> | undefined;
-  /** Key of the requests for the first page. See `registerRequest`. */
+  /** Key of the requests for the first page. See `takeLatest`. */
   requestKey: string;
-  load: () => ReturnType<Loader>;
+  load: () => ReturnType<ListLoader>;
   set: (filters: Partial<Filters>) => UnknownAction;
   put: (changes: Partial<ListState<Filters, Row>>) => UnknownAction;
 }
 
 export const createListHandle = <Filters extends object, Row, Result, Body, Argument>(
-  {
-    filters: defaults,
-    batchSize = 0,
-    onChange,
-    first,
-    ...description
-  }: Description<Filters, Row, Result, Body, Argument>,
-  { id, find, requestKey, load, put, ...internals }: Internals<Filters, Row>,
+  { filters: defaults, batchSize = 0, onChange, ...description }: Description<Filters, Row, Result, Body, Argument>,
+  { id, find, requestKey, load, put, ...internals }: ListInternals<Filters, Row>,
 ): ListHandle<Filters, Row> => {
   type State = ListState<Filters, Row>;
   const initialList = createListState<Filters, Row>(defaults);
@@ -85,10 +79,10 @@ export const createListHandle = <Filters extends object, Row, Result, Body, Argu
   const createEffectiveSelector = (selectChosenFilters: typeof selectFilters) =>
     createEffectiveFiltersSelector({ ...description, defaults, selectFilters: selectChosenFilters, selectSport });
   const selectEffectiveFilters = createEffectiveSelector(selectFilters);
-  const loadDebounced = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME);
-  /** Removes the old rows before loading because they don't match the new filters. */
+  const runDebounced = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME);
+  /** Reloads the list. The old rows are removed first because they don't match the new filters. */
   const reload = (): AppThunk<unknown> => (dispatch) => {
-    dispatch(put(NO_ROWS));
+    dispatch(put(EMPTY_ROWS_STATE));
     return dispatch(load());
   };
   /** Dispatches an action, then stores the filters for the next app start if the list has a `storageKey`. */
@@ -105,17 +99,17 @@ export const createListHandle = <Filters extends object, Row, Result, Body, Argu
       dispatch(setFilters(filters));
       if (onChange === 'wait') return;
       if (onChange === 'load') return dispatch(reload());
-      const getNewerRequest = watchForNewerRequest(requestKey);
+      const hasNewerRequest = watchForNewerRequest(requestKey);
       // Don't reload if a newer request has already used these filters.
-      loadDebounced(() => {
-        if (!getNewerRequest()) dispatch(reload());
+      runDebounced(() => {
+        if (!hasNewerRequest()) dispatch(reload());
       });
     };
   const changeValues =
-    (field: MultiValueField<Filters>, getValues: (values: string[]) => readonly string[]): AppThunk<unknown> =>
+    (field: MultiValueField<Filters>, getNewValues: (values: string[]) => readonly string[]): AppThunk<unknown> =>
     (dispatch, getState) => {
       const values = selectFilters(getState())[field] as string[];
-      return dispatch(changeFilters({ [field]: getValues(values) } as Partial<Filters>));
+      return dispatch(changeFilters({ [field]: getNewValues(values) } as Partial<Filters>));
     };
   const updateAndReload =
     (getChanges: (state: State) => Partial<State>): AppThunk<unknown> =>
@@ -165,7 +159,7 @@ export const createListHandle = <Filters extends object, Row, Result, Body, Argu
       dispatch(put(shownCount >= rows.length ? { endReached: true } : { shownCount: shownCount + batchSize }));
     },
     clear: () => (dispatch) => {
-      registerRequest(requestKey, first.type);
+      markAsChanged(requestKey);
       dispatch(put(initialList));
     },
   };

@@ -2,7 +2,7 @@ import { isDraft, original, type ActionReducerMapBuilder, type UnknownAction } f
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { SilentOption } from '@/store/createOperation';
 import type { Description, PaginationInfo } from './description';
-import { NO_ROWS, type ListState } from './listState';
+import { EMPTY_ROWS_STATE, type ListState } from './listState';
 
 /**
  * Drops duplicates and rows without an id. The server returns a row twice if its list shifts between two page requests.
@@ -21,7 +21,10 @@ interface ListActions<Filters, Row> {
   put: Matcher<Partial<ListState<Filters, Row>>, { id: string }>;
 }
 
-/** Rejection reason for a response that is no longer needed. */
+/**
+ * Rejection reason for a reload if the rows have changed in the meantime. Counts as a failure, unlike `SUPERSEDED`, so
+ * that `useAutoRefresh` soon tries again.
+ */
 export const OUTDATED_RESPONSE = 'Outdated';
 
 /** Adds the reducers of a list to a slice. `findList` returns the list from the slice's state. */
@@ -42,7 +45,7 @@ export const addListReducers = <Filters, Row, Result, Body, Argument, SliceState
       const list = findList(state as SliceState, getId(meta.arg));
       if (list) reducer(list, payload, meta.arg);
     });
-  const getRows = ({ rows }: { rows: unknown }) => (isDraft(rows) ? original(rows) : rows) as Row[];
+  const getOriginalRows = ({ rows }: { rows: unknown }) => (isDraft(rows) ? original(rows) : rows) as Row[];
   const storePage = (state: State, result: Result, rows: readonly Row[]) => {
     const pagination = result as Partial<PaginationInfo>;
     state.rows = getDistinctRows(rows, getRowId) as State['rows'];
@@ -59,7 +62,7 @@ export const addListReducers = <Filters, Row, Result, Body, Argument, SliceState
   };
   /** Replaces the rows, but reuses unchanged objects so that they aren't re-rendered. */
   const replaceRows = (state: State, result: Result) => {
-    const previousRows = new Map(getRows(state).map((row) => [getRowId(row), row]));
+    const previousRows = new Map(getOriginalRows(state).map((row) => [getRowId(row), row]));
     state.receivedCount = 0;
     storePage(
       state,
@@ -80,7 +83,7 @@ export const addListReducers = <Filters, Row, Result, Body, Argument, SliceState
   addReducer(description.first.pending, (state, _, argument) => {
     const isRefreshing = !!(argument as { refresh?: boolean } | undefined)?.refresh;
     Object.assign(state, { loading: true, isLoadingMore: false, hasMoreFailed: false, isRefreshing, hasFailed: false });
-    if (!description.keepsRows) Object.assign(state, NO_ROWS);
+    if (!description.keepsRows) Object.assign(state, EMPTY_ROWS_STATE);
   });
   addReducer(description.first.fulfilled, (state, result) => {
     replaceRows(state, result);
@@ -96,7 +99,7 @@ export const addListReducers = <Filters, Row, Result, Body, Argument, SliceState
   );
   const handleFailure = (state: State, reason?: string) => {
     if (!description.clearsOnFailure || reason === OUTDATED_RESPONSE) return;
-    Object.assign(state, { ...NO_ROWS, endReached: true, hasFailed: true });
+    Object.assign(state, { ...EMPTY_ROWS_STATE, endReached: true, hasFailed: true });
   };
   if (description.next) {
     const stopLoading = (state: State) => void (state.isLoadingMore = false);
@@ -105,7 +108,7 @@ export const addListReducers = <Filters, Row, Result, Body, Argument, SliceState
       (state) => void Object.assign(state, { isLoadingMore: true, hasMoreFailed: false }),
     );
     addReducer(description.next.fulfilled, (state, result) => {
-      storePage(state, result, [...getRows(state), ...description.getRows(result)]);
+      storePage(state, result, [...getOriginalRows(state), ...description.getRows(result)]);
       stopLoading(state);
     });
     addReducer(description.next.rejected, (state, reason) => {

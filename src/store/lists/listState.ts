@@ -22,23 +22,23 @@ export interface ListState<Filters, Row> {
   /** Whether the first page is loading or hasn't been requested yet. */
   loading: boolean;
   isLoadingMore: boolean;
-  /** Whether the next page failed to load. The rows before it are kept. */
+  /** Whether the next page failed to load. */
   hasMoreFailed: boolean;
-  /** Whether the displayed rows are being reloaded. */
+  /** Whether to show that the displayed rows are being refreshed. */
   isRefreshing: boolean;
-  /** Whether the first page failed to load, so that it's unknown if there are any rows. */
+  /** Whether the list failed to load, so that it's unknown if there are any rows. */
   hasFailed: boolean;
 }
 
-/** Clears the rows when merged into the state of a list. */
-export const NO_ROWS = { rows: [], receivedCount: 0, total: 0, hasTooMany: false };
+/** Merge this into a list's state to clear its rows. */
+export const EMPTY_ROWS_STATE = { rows: [], receivedCount: 0, total: 0, hasTooMany: false };
 
 export const createListState = <Filters, Row>(filters: Filters): ListState<Filters, Row> => ({
   filters,
   initialized: false,
   presetName: '',
   presetFilters: null,
-  ...NO_ROWS,
+  ...EMPTY_ROWS_STATE,
   shownCount: 0,
   endReached: false,
   loading: true,

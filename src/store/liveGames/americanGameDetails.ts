@@ -1,7 +1,7 @@
 import { FINISHED_GAME_STATUSES, type GameStatus } from '@/constants/games';
 import type { BaseballGameResponse, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
 import type { BasketballGameResponse, LiveBasketballGameDetailsRecord } from '@/records/basketballGames';
-import type { GameRow, TeamsOfGame } from '@/records/games';
+import type { GameRow, GameTeamFields } from '@/records/games';
 import type { AmericanLineup } from '@/records/results';
 import { getGamesFromLineups } from '@/utils/gamesOfLineups';
 
@@ -11,12 +11,15 @@ export const isStaleStatus = (game: GameRow, status: GameStatus) =>
 
 type Lineups = readonly AmericanLineup[] | null | undefined;
 
-// The functions below convert the different responses that contain a game to its details.
+// The functions below create a game's details from the different responses that contain the game.
 
-/** `clock` defaults to the time of the last play, which games in lineups may lack. Lists of games pass their own. */
-export const getBasketballDetails = (
+/**
+ * Returns the details of a basketball game. `clock` defaults to the time of the last play, if there is one. Lists of
+ * games pass the game's own clock.
+ */
+export const getBasketballGameDetails = (
   game: GameRow,
-  { home_team_logo, away_team_logo }: TeamsOfGame,
+  { home_team_logo, away_team_logo }: GameTeamFields,
   clock = game.LiveDetails?.lastPlay?.clock ?? game.LiveDetails?.clock ?? game.Clock,
 ): LiveBasketballGameDetailsRecord => ({
   ...game,
@@ -29,15 +32,18 @@ export const getBasketballDetails = (
   away_team_logo,
 });
 
-export const getBasketballDetailsOfGame = ({ game, home, away }: BasketballGameResponse) =>
-  getBasketballDetails(game.game, { home_team_logo: home?.team?.PictureUrl, away_team_logo: away?.team?.PictureUrl });
+export const getBasketballGameDetailsFromResponse = ({ game, home, away }: BasketballGameResponse) =>
+  getBasketballGameDetails(game.game, {
+    home_team_logo: home?.team?.PictureUrl,
+    away_team_logo: away?.team?.PictureUrl,
+  });
 
-export const getBasketballDetailsFromLineups = (lineups: Lineups) =>
-  getGamesFromLineups(lineups).map(({ row, ...teams }) => getBasketballDetails(row, teams));
+export const getBasketballGameDetailsFromLineups = (lineups: Lineups) =>
+  getGamesFromLineups(lineups).map(({ row, ...teams }) => getBasketballGameDetails(row, teams));
 
-export const getBaseballDetails = (
+export const getBaseballGameDetails = (
   game: GameRow,
-  { home_team_logo, away_team_logo, home_team_shortname, away_team_shortname }: TeamsOfGame,
+  { home_team_logo, away_team_logo, home_team_shortname, away_team_shortname }: GameTeamFields,
 ): LiveBaseballGameDetailsRecord => ({
   ...game,
   home_team_logo,
@@ -46,7 +52,7 @@ export const getBaseballDetails = (
   away_team_name: away_team_shortname,
 });
 
-export const getBaseballDetailsOfGame = ({
+export const getBaseballGameDetailsFromResponse = ({
   game,
   home,
   away,
@@ -58,7 +64,7 @@ export const getBaseballDetailsOfGame = ({
   away_team_name: away?.team?.ShortName,
 });
 
-export const getBaseballDetailsFromLineups = (lineups: Lineups): LiveBaseballGameDetailsRecord[] =>
+export const getBaseballGameDetailsFromLineups = (lineups: Lineups): LiveBaseballGameDetailsRecord[] =>
   getGamesFromLineups(lineups).map(({ row, home_team, away_team, ...logos }) => ({
     ...row,
     ...logos,

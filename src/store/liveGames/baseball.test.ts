@@ -12,12 +12,13 @@ import type { LiveDetailsRecord } from '@/records/games';
 import { disableWebsocketChannel, enableWebsocketChannel, onWebSocketEvent } from '@/store/realTime/channels';
 import { createStore } from '@/store/store';
 import { changeResponse } from '@/testing/changeResponse';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import {
-  getBaseballFieldPlayersIds,
+  getBaseballFieldPlayerIds,
   getBaseballFieldPlayersIdsFlat,
   getPlayerLivePosition,
-  getPlayersSummaries,
+  getPlayerSummaries,
 } from './baseballLineup';
 import { countOuts, countStrikes } from './baseballPlays';
 import {
@@ -27,7 +28,7 @@ import {
   selectLiveBaseballGameDetailsById,
   selectPlayersIds,
 } from './baseballSelectors';
-import { updateGame } from './operations';
+import { getBaseballGamePlays as fetchPlays, updateGame } from './operations';
 import { getBaseballGame, getBaseballGamePlays } from './operationTypes';
 
 const api = testApi();
@@ -40,7 +41,7 @@ const openGame = async (gameId: string) => {
   return { store, plays };
 };
 
-test('matches a newly fetched game after receiving live events', async () => {
+test('matches a newly fetched game after receiving live events and an older response', async () => {
   const { store, plays } = await openGame(LIVE);
   const channel = `mlb_games_${LIVE}`;
   const rows = () => plays().flatMap(({ data }) => data).length;
@@ -48,9 +49,14 @@ test('matches a newly fetched game after receiving live events', async () => {
   store.dispatch(enableWebsocketChannel(channel));
   while (getPusherState() !== 'CONNECTED') await new Promise((resolve) => setTimeout(resolve, 20));
   await new Promise((resolve) => setTimeout(resolve, 50));
+  const { responded, arrive } = holdNextResponse();
+  const lateRequest = store.dispatch(fetchPlays(LIVE));
+  await responded;
   api.advance(120_000);
   for (let tries = 0; rows() <= previousCount && tries < 100; tries++)
     await new Promise((resolve) => setTimeout(resolve, 20));
+  arrive();
+  await lateRequest;
 
   const { store: freshStore, plays: freshPlays } = await openGame(LIVE);
   const {
@@ -121,11 +127,11 @@ test('adds pitches to an at-bat that was fetched before its first pitch', () => 
 
 test('sorts plays by sequence number, regardless of the order in which they arrive', () => {
   const store = createStore();
-  const receive = (name: string, record: object) => store.dispatch(onWebSocketEvent(name, record));
-  receive('mlb_live_event', { GameId: '12', InningDetails: [{}] });
+  const receiveEvent = (name: string, record: object) => store.dispatch(onWebSocketEvent(name, record));
+  receiveEvent('mlb_live_event', { GameId: '12', InningDetails: [{}] });
   for (const sequence_number of [9, 10, 8]) {
     const at_bat = { id: `${sequence_number}`, sequence_number, hitter_id: 'h', pitcher_id: 'p', description: '' };
-    receive('mlb_live_new_at_bat', { game_id: '12', half: 'T', inning: 1, at_bat });
+    receiveEvent('mlb_live_new_at_bat', { game_id: '12', half: 'T', inning: 1, at_bat });
   }
   const [inning] = selectBaseballPlaysEvents(store.getState(), '12', false);
   expect(inning?.data.flatMap((row) => (row.type === 'atBat' ? row.event.id : []))).toEqual(['10', '9', '8']);
@@ -193,7 +199,7 @@ test("gives a substitute the replaced player's place in the batting order", () =
     buildPlayer('b', { LineupPosition: 2 }),
     buildPlayer('c', {}),
   ];
-  const { hitters: battingOrder, bench } = getPlayersSummaries(
+  const { hitters: battingOrder, bench } = getPlayerSummaries(
     { hitters, hittersBench: [buildPlayer('c', {}), buildPlayer('d', {})] },
     '',
     true,
@@ -214,7 +220,7 @@ test('puts starters on the field, and returns empty lists for a game without dat
     buildPlayer('b', { Position: 'CF', Started: false, Score: 1 }),
     buildPlayer('c', { Position: 'CF', Started: false, Score: 5 }),
   ];
-  expect(getBaseballFieldPlayersIds({ hitters }, '')).toMatchObject({ SS: 'a', CF: '', DH: '', benched: ['c', 'b'] });
+  expect(getBaseballFieldPlayerIds({ hitters }, '')).toMatchObject({ SS: 'a', CF: '', DH: '', benched: ['c', 'b'] });
   const store = createStore();
   const emptyGame = { game: { game: { GameId: 'bare' } } } as BaseballGameResponse;
   store.dispatch(getBaseballGame.fulfilled(emptyGame, { arg: 'bare', requestId: '' }));
@@ -235,7 +241,7 @@ test('lists each player once, even if they both bat and pitch', () => {
       buildPlayer('b', { Position: 'RP', Started: false }),
     ],
   };
-  const ids = getBaseballFieldPlayersIds(playerLists, '');
+  const ids = getBaseballFieldPlayerIds(playerLists, '');
   expect([getBaseballFieldPlayersIdsFlat(ids), ids.benched]).toEqual([['a', 'b'], ['b']]);
 });
 

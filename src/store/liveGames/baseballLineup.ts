@@ -2,23 +2,23 @@ import { BaseballHalf, BaseballPlayersSummaryPosition as Role } from '@/constant
 import { BaseballPositionsShort as Position } from '@/constants/positions';
 import type {
   BaseballGamePlayerRecord,
-  BaseballPlayerLists,
+  BaseballTeamPlayers,
   BaseballSubstitutionRecord,
 } from '@/records/baseballGames';
 import type { LiveDetailsRecord } from '@/records/games';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-// Players on the field are identified by the ids of their statistics. See `getPlayerStatsByGameId`.
+// Lineups and lists contain the ids of the players' statistics. See `getPlayerStatsByGameId`.
 type Players = readonly BaseballGamePlayerRecord[] | null | undefined;
 const getStatsId = ({ player }: BaseballGamePlayerRecord, gameId: string) =>
   getPlayerStatsByGameId(player.PlayerId, gameId);
 
-/** Ids by fielding position. An id is empty if nobody plays there. */
+/** Ids of the starters by position. An id is empty if the position has no starter. */
 export type BaseballFieldPlayersIdsRecord = Record<
   'LF' | 'CF' | 'RF' | 'SS' | 'B1' | 'B2' | 'B3' | 'SP' | 'C' | 'DH',
   string
 > & {
-  /** Players who didn't start, highest score first. */
+  /** Substitutes who came into the game, highest score first. */
   benched: string[];
 };
 
@@ -33,8 +33,8 @@ const getBenchedPlayersId = (gameId: string, hitters: Players, pitchers: Players
   return [...new Set(players.map((player) => getStatsId(player, gameId)))];
 };
 
-export const getBaseballFieldPlayersIds = (
-  { hitters, pitchers }: BaseballPlayerLists,
+export const getBaseballFieldPlayerIds = (
+  { hitters, pitchers }: BaseballTeamPlayers,
   gameId: string,
 ): BaseballFieldPlayersIdsRecord => {
   const getStarterId = (position: string) => getPlayerIdByPosition(gameId, hitters, position);
@@ -53,17 +53,17 @@ export const getBaseballFieldPlayersIds = (
   };
 };
 
-/** Ids without duplicates, in the order used for paging through the players' statistics. */
+/** Returns the ids without duplicates, in the order in which the user pages through the players' statistics. */
 export const getBaseballFieldPlayersIdsFlat = (ids: BaseballFieldPlayersIdsRecord) => {
   const { LF, CF, RF, SS, B2, B3, SP, B1, C, DH, benched } = ids;
   return [...new Set([LF, CF, RF, SS, B2, B3, SP, B1, C, DH, ...benched])].filter((id) => id);
 };
 
-/** Returns an empty string if no runner is at the base. */
+/** Returns the id of the runner on the base, or an empty string if there is none. */
 export const getPlayerIdAtBase = (details: LiveDetailsRecord | null | undefined, base: number) =>
   details?.runners?.findLast((runner) => runner.base === base)?.playerId ?? '';
 
-const ROLES_BY_BASE: Partial<Record<number, Role>> = { 1: Role.FIRST_BASE, 2: Role.SECOND_BASE, 3: Role.THIRD_BASE };
+const ROLE_BY_BASE: Partial<Record<number, Role>> = { 1: Role.FIRST_BASE, 2: Role.SECOND_BASE, 3: Role.THIRD_BASE };
 const BATTING_ORDER_LENGTH = 9;
 
 /** A player's current role in the game, if any. A runner stays a runner even while reported as the batter. */
@@ -78,26 +78,26 @@ export const getPlayerLivePosition = (
   const isBatting = half === (isHome ? BaseballHalf.B : BaseballHalf.T);
   if (isBatting && batterPosition && lineupPosition === (batterPosition % BATTING_ORDER_LENGTH) + 1)
     return Role.ON_DECK;
-  const base = runners?.findLast((runner) => runner.playerId === playerId && ROLES_BY_BASE[runner.base])?.base;
-  if (base) return ROLES_BY_BASE[base];
+  const base = runners?.findLast((runner) => runner.playerId === playerId && ROLE_BY_BASE[runner.base])?.base;
+  if (base) return ROLE_BY_BASE[base];
   if (playerId === pitching) return Role.PITCHING;
   return playerId === atBat ? Role.AT_BAT : undefined;
 };
 
-/** A player's row in the live game's list of players. */
+/** A row in a live game's list of players. */
 export interface BaseballPlayerSummaryRecord {
   id: string;
   position?: Role;
-  /** Position in the batting order, or -1 without one. */
+  /** Place in the batting order, or -1 if the player has none. */
   lineupPosition: number;
   substitutedIn?: boolean;
   substitutedOut?: boolean;
 }
 
 const NO_LINEUP_POSITION = -1;
-/** A team's current batting order, pitchers and bench. */
-export const getPlayersSummaries = (
-  { hitters, pitchers, hittersBench, pitchersBench }: BaseballPlayerLists,
+/** A team's hitters in batting order, its pitchers and its bench. Replaced hitters come first. */
+export const getPlayerSummaries = (
+  { hitters, pitchers, hittersBench, pitchersBench }: BaseballTeamPlayers,
   gameId: string,
   isHome: boolean,
   details: LiveDetailsRecord | null | undefined,

@@ -22,12 +22,12 @@ export interface BaseballPlaysSectionRecord {
   run: number;
   hit: number;
   errors: number;
-  /** Latest play first. */
+  /** Plays and pitcher rows, with the latest play first. */
   data: BaseballPlayRow[];
 }
 
 const STRIKES_PER_OUT = 3;
-/** A foul never counts as the third strike. */
+/** Returns the number of strikes. A foul never counts as the third strike. */
 export const countStrikes = (outcomes: readonly string[]) =>
   outcomes
     .filter((outcome) => LIVE_BASEBALL_PITCH_STRIKE.has(outcome))
@@ -51,21 +51,21 @@ export const countOuts = (plays: readonly BaseballPlayRecord[], { inning, half }
 const isScoringPlay = (play: BaseballPlayRecord) => play.type === 'atBat' && (play.event.scoring?.points ?? 0) > 0;
 
 /** Inserts a row for each pitcher above their plays. */
-const withPitchers = (
+const addPitcherRows = (
   plays: readonly BaseballPlayRecord[],
   { GameId: gameId, home_team_name: homeTeam = '', away_team_name: awayTeam = '' }: LiveBaseballGameDetailsRecord,
 ): BaseballPlayRow[] => {
-  const createPitcherMarker = (pitcherId: string): BaseballPitcherRow => {
+  const createPitcherRow = (pitcherId: string): BaseballPitcherRow => {
     const playerId = getPlayerStatsByGameId(pitcherId, gameId);
     return { type: 'pitcher', gameId, event: { playerId, homeTeam, awayTeam } };
   };
   // Substitutions have no pitcher, so start with the pitcher of the latest at-bat.
   let currentPitcherId = plays.find(({ pitcherId }) => pitcherId)?.pitcherId ?? '';
-  const rows: BaseballPlayRow[] = currentPitcherId ? [createPitcherMarker(currentPitcherId)] : [];
+  const rows: BaseballPlayRow[] = currentPitcherId ? [createPitcherRow(currentPitcherId)] : [];
   for (const play of plays) {
     if (play.pitcherId && play.pitcherId !== currentPitcherId) {
       currentPitcherId = play.pitcherId;
-      rows.push(createPitcherMarker(currentPitcherId));
+      rows.push(createPitcherRow(currentPitcherId));
     }
     rows.push(play);
   }
@@ -94,6 +94,6 @@ export const formatPlaysToDisplay = (
     run: Number(runs ?? 0),
     hit: Number(hits ?? 0),
     errors: Number(errors ?? 0),
-    data: withPitchers(shownPlays.reverse(), details),
+    data: addPitcherRows(shownPlays.reverse(), details),
   };
 };

@@ -2,13 +2,17 @@ import { createSelector } from '@reduxjs/toolkit';
 import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { BaseballHalf } from '@/constants/liveEvents';
 import { GameTeams } from '@/constants/liveGames';
-import type { BaseballPlayerLists, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
+import type { BaseballTeamPlayers, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
 import type { RootState } from '@/store/store';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { getBaseballFieldPlayersIds, getPlayersSummaries } from './baseballLineup';
+import { getBaseballFieldPlayerIds, getPlayerSummaries } from './baseballLineup';
 import { countOuts, formatPlaysToDisplay } from './baseballPlays';
 import { getGameResult } from './gameResult';
-import { baseballDetailsAdapter, baseballPlaysAdapter, liveBaseballSubstitutionsAdapter } from './liveBaseballSlices';
+import {
+  baseballGameDetailsAdapter,
+  baseballPlaysAdapter,
+  liveBaseballSubstitutionsAdapter,
+} from './liveBaseballSlices';
 import { selectLiveBaseballGameById, selectLiveGameSelectedTab } from './selectors';
 
 const selectLiveBaseballGameId = (_: RootState, gameId: string) => gameId;
@@ -16,7 +20,7 @@ export const selectLiveBaseballGameDetailsById = (
   state: RootState,
   gameId: string,
 ): LiveBaseballGameDetailsRecord | undefined =>
-  baseballDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId);
+  baseballGameDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId);
 /** The score and teams of a game, as shown with player statistics. */
 export const selectLiveBaseballGameResultById = createSelector([selectLiveBaseballGameDetailsById], getGameResult);
 export const selectBaseballGameIsLive = (state: RootState, gameId: string) => {
@@ -33,7 +37,7 @@ export const selectLiveBaseballGameHomeName = (state: RootState, gameId: string)
 export const selectLiveBaseballGameAwayName = (state: RootState, gameId: string) =>
   selectLiveBaseballGameById(state, gameId)?.away?.team?.DisplayName ?? '';
 
-const NO_PLAYERS: BaseballPlayerLists = {};
+const NO_PLAYERS: BaseballTeamPlayers = {};
 export const selectLiveBaseballGameHomePlayers = (state: RootState, gameId: string) =>
   selectLiveBaseballGameById(state, gameId)?.home?.positions ?? NO_PLAYERS;
 export const selectLiveBaseballGameAwayPlayers = (state: RootState, gameId: string) =>
@@ -74,7 +78,7 @@ export const selectDisplayedTeamLogo = (state: RootState, gameId: string) => {
 };
 export const selectBaseballGameDisplayedPlayersOnFieldIds = createSelector(
   [selectDisplayedPlayers, selectLiveBaseballGameId],
-  getBaseballFieldPlayersIds,
+  getBaseballFieldPlayerIds,
 );
 
 const { selectAll: selectAllBaseballSubstitutions } = liveBaseballSubstitutionsAdapter.getSelectors(
@@ -84,7 +88,7 @@ const selectBaseballGameSubstitutions = createSelector(
   [selectAllBaseballSubstitutions, selectLiveBaseballGameId],
   (substitutions, gameId) => substitutions.filter((substitution) => substitution.gameId === gameId),
 );
-const selectPlayersSummaries = createSelector(
+const selectPlayerSummaries = createSelector(
   [
     selectDisplayedPlayers,
     selectLiveBaseballGameId,
@@ -92,26 +96,30 @@ const selectPlayersSummaries = createSelector(
     (state: RootState, gameId: string) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails,
     selectBaseballGameSubstitutions,
   ],
-  getPlayersSummaries,
+  getPlayerSummaries,
 );
+// Despite their names, these selectors return rows with details of the selected team's players, not only ids.
 export const selectHittersIdsByTeam = (state: RootState, gameId: string) =>
-  selectPlayersSummaries(state, gameId).hitters;
+  selectPlayerSummaries(state, gameId).hitters;
 export const selectPitcherIdsByTeam = (state: RootState, gameId: string) =>
-  selectPlayersSummaries(state, gameId).pitchers;
-export const selectBenchIdsByTeam = (state: RootState, gameId: string) => selectPlayersSummaries(state, gameId).bench;
+  selectPlayerSummaries(state, gameId).pitchers;
+export const selectBenchIdsByTeam = (state: RootState, gameId: string) => selectPlayerSummaries(state, gameId).bench;
 
 const INNINGS_LATEST_FIRST = [9, 8, 7, 6, 5, 4, 3, 2, 1];
 const { selectAll: selectAllBaseballPlays } = baseballPlaysAdapter.getSelectors(
   (state: RootState) => state.baseballPlays,
 );
-/** Sorted because an event can arrive before earlier plays have been fetched. */
+/**
+ * A game's plays, oldest first. They have to be sorted because an event can arrive before earlier plays have been
+ * fetched.
+ */
 const selectBaseballGamePlays = createSelector([selectAllBaseballPlays, selectLiveBaseballGameId], (plays, gameId) =>
   plays.filter((play) => play.gameId === gameId).sort((a, b) => a.event.sequence_number - b.event.sequence_number),
 );
 export const selectHasBaseballGamePlays = (state: RootState, gameId: string) =>
   selectBaseballGamePlays(state, gameId).length > 0;
-/** Number of outs in the current half-inning. */
-export const selectBaseballOutsCount = (state: RootState, gameId: string) =>
+/** Number of batters who are out in the current half-inning. */
+export const selectBaseballOutCount = (state: RootState, gameId: string) =>
   countOuts(
     selectBaseballGamePlays(state, gameId),
     selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails ?? {},

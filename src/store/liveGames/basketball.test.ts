@@ -3,7 +3,7 @@ import { GameTeams } from '@/constants/liveGames';
 import { BasketballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { getPusherState } from '@/platform/realTime';
-import type { BasketballGameResponse, BasketballPlayerResponse } from '@/records/basketballGames';
+import type { BasketballGameResponse, BasketballGamePlayer } from '@/records/basketballGames';
 import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
 import { disableWebsocketChannel, enableWebsocketChannel } from '@/store/realTime/channels';
 import { selectWebsocketChannels } from '@/store/realTime/selectors';
@@ -11,7 +11,7 @@ import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { changeResponse } from '@/testing/changeResponse';
 import { testApi } from '@/testing/testApi';
-import { flushDebounced } from '@/utils/debounce';
+import { flushDebouncedCalls } from '@/utils/debounce';
 import { getBasketballPlayersOnFieldIds } from './basketballLineup';
 import {
   selectBasketballGameBoxScoreSortedPlayersIds,
@@ -62,7 +62,7 @@ test('receives plays through the websocket, even after a reconnect, and disconne
   await receivePlay();
   expect(connections).toEqual([false, true]);
 
-  // Live events lead to the same details as a new fetch, except for possession, which events don't contain.
+  // Live events lead to the same details as a new fetch, except for what events don't contain, such as possession.
   const { details: getFetchedDetails } = await openGame(LIVE_GAME_ID);
   const gameDetails = details();
   const { LastUpdate: _, Clock: __, LiveDetails, ...row } = getFetchedDetails() ?? {};
@@ -113,7 +113,7 @@ test('fetches again if both a slow response and the websocket have missed plays'
   });
   await update();
   expect(last()).toBe(previousSequence);
-  flushDebounced();
+  flushDebouncedCalls();
   await waitFor(() => last() > previousSequence);
 });
 
@@ -200,7 +200,7 @@ const { PG, SG, SF, PF, C, NA } = BasketballPositionsShort;
  * Creates players from their positions and heights, such as "SG190". Each player's name is their number in the list.
  */
 const createPlayers = (players: string) =>
-  players.split(' ').map((text, index): BasketballPlayerResponse => {
+  players.split(' ').map((text, index): BasketballGamePlayer => {
     const name = String(index + 1);
     const [, Position = '', height] = /^(\D+)(\d+)$/.exec(text) ?? [];
     return { player: { PlayerId: name, DisplayName: name, Position, Height: Number(height) } };

@@ -17,7 +17,7 @@ import {
   type OnCourtPlayerIds,
 } from './basketballLineup';
 import { getGameResult } from './gameResult';
-import { basketballDetailsAdapter, basketballPlaysAdapter } from './liveBasketballSlices';
+import { basketballGameDetailsAdapter, basketballPlaysAdapter } from './liveBasketballSlices';
 import {
   selectLiveBasketballGameById,
   selectLiveGameSelectedBoxScoreTeam,
@@ -31,7 +31,7 @@ export const selectLiveBasketballGameDetailsById = (
   state: RootState,
   gameId: string,
 ): LiveBasketballGameDetailsRecord | undefined =>
-  basketballDetailsAdapter.selectById(state.liveBasketballGameDetails, gameId);
+  basketballGameDetailsAdapter.selectById(state.liveBasketballGameDetails, gameId);
 export const selectBasketballGameIsLive = (state: RootState, gameId: string) => {
   const status = selectLiveBasketballGameDetailsById(state, gameId)?.Status;
   return !!status && GAME_LIVE_STATUSES.includes(status);
@@ -64,7 +64,10 @@ export const selectBasketballGameTeamPictureUrl = (state: RootState, gameId: str
 const getStarters = (side?: BasketballGameTeam) => side?.players?.starters ?? [];
 const getPlayers = (side?: BasketballGameTeam) => [...getStarters(side), ...(side?.players?.bench ?? [])];
 
-/** Avoids a re-render after every play. Each play contains the players on the court, although they rarely change. */
+/**
+ * Whether the players on the court are unchanged. This avoids a re-render after every play, because each play contains
+ * them although they rarely change.
+ */
 const hasSamePlayers = (a: OnCourtPlayerIds, b: OnCourtPlayerIds) =>
   shallowEqual(a.guards, b.guards) && shallowEqual(a.forwards, b.forwards) && shallowEqual(a.center, b.center);
 
@@ -73,9 +76,9 @@ const hasSamePlayers = (a: OnCourtPlayerIds, b: OnCourtPlayerIds) =>
  * `getPlayerStatsByGameId` for the ids.
  */
 const createTeamSelectors = (side: Side) => {
-  const selectSide = (state: RootState, gameId: string) => selectLiveBasketballGameById(state, gameId)?.[side];
-  const selectStarters = createSelector([selectSide], getStarters);
-  const selectPlayers = createSelector([selectSide], getPlayers);
+  const selectTeam = (state: RootState, gameId: string) => selectLiveBasketballGameById(state, gameId)?.[side];
+  const selectStarters = createSelector([selectTeam], getStarters);
+  const selectPlayers = createSelector([selectTeam], getPlayers);
   const selectPlayersIds = createSelector([selectPlayers, selectLiveBasketballGameId], (players, gameId) =>
     players.map(({ player }) => getPlayerStatsByGameId(player.PlayerId, gameId)),
   );
@@ -88,7 +91,7 @@ const createTeamSelectors = (side: Side) => {
     getBasketballPlayersOnFieldIds,
     { memoizeOptions: { resultEqualityCheck: hasSamePlayers } },
   );
-  /** Sorted by live scores so that the order matches the displayed values. */
+  /** Ids of the players on the bench, sorted by live scores so that the order matches the displayed values. */
   const selectOnBenchIds = createSelector(
     [
       (state: RootState, gameId: string) =>
@@ -132,7 +135,7 @@ export const selectBasketballGameBoxScorePlayersIds = (state: RootState, gameId:
     ? selectLiveBasketballGameHomePlayersIds(state, gameId)
     : selectLiveBasketballGameAwayPlayersIds(state, gameId);
 
-/** Starters first, then by minutes played. */
+/** Sorts player ids for the box score: starters first, then by minutes played. */
 export const selectBasketballGameBoxScoreSortedPlayersIds = createSelector(
   [selectBasketballPlayersStatsByGameByIds],
   (records) =>
@@ -158,5 +161,6 @@ const selectAllBasketballGamePlays = createSelector(
 export const selectLastTenPlays = createSelector([selectAllBasketballGamePlays], (plays) =>
   plays.slice(0, BASKETBALL_PLAYS_DISPLAYED),
 );
+/** The latest play, of any type. */
 export const selectBasketballGameLastDrawablePlay = (state: RootState, gameId: string) =>
   selectAllBasketballGamePlays(state, gameId)[0];

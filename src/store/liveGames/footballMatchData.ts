@@ -3,11 +3,11 @@ import type { GameWithTeams } from '@/records/games';
 import type {
   FootballFullGameRecord,
   FootballGameEventRecord,
-  FormationRecord,
-  FullGameRecord,
+  FootballTeamPlayersRecord,
+  FootballGameWithLineupsRecord,
   LiveFootballGameRecord,
   PlayerStatsInFormationRecord,
-  PreGameRecord,
+  FootballPreGameRecord,
 } from '@/records/liveGames';
 import type { PlayerRecord } from '@/records/players';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
@@ -19,11 +19,15 @@ const TOP_PERFORMER_COUNT = 5;
 type Player = PlayerStatsInFormationRecord;
 
 /** Whether the full data of a game is available, which requires its lineups. */
-export const isFootballGameData = <Game extends LiveFootballGameRecord>(game?: Game): game is Game & FullGameRecord =>
-  game?.awayRedCards !== undefined;
+export const isFootballGameData = <Game extends LiveFootballGameRecord>(
+  game?: Game,
+): game is Game & FootballGameWithLineupsRecord => game?.awayRedCards !== undefined;
 
-/** Starters first, then substitutes who came on, the bench and players who were left out. */
-export const getFootballTeamPlayersFlat = ({ lineup, substitutes, bench, out }: FormationRecord): Player[] =>
+/**
+ * Returns a team's players in one list: starters, substitutes who came on, the bench and players who aren't on the team
+ * sheet.
+ */
+export const getFootballTeamPlayersFlat = ({ lineup, substitutes, bench, out }: FootballTeamPlayersRecord): Player[] =>
   [lineup?.flat(), substitutes, bench, out].flatMap((players) => players ?? []);
 
 export const isPlayerLinedUp = ({ manager_details }: Player) => !!manager_details?.lineups?.length;
@@ -34,7 +38,7 @@ const getTeamRedCards = (players: readonly Player[]) => players.filter(({ RedCar
 const getAllGameEvents = ({ goals, cards, substitutions }: FootballFullGameRecord['events']) =>
   [goals, cards, substitutions].flatMap((events) => events ?? []);
 
-const getMinute = ({ time }: FootballGameEventRecord) => {
+const getSortableMinute = ({ time }: FootballGameEventRecord) => {
   const [minute = 0, stoppageMinutes = 0] = (String(time).match(/\d+/g) ?? []).map(Number);
   return minute + stoppageMinutes / 100;
 };
@@ -51,14 +55,17 @@ const compareByImportance = (a: Player, b: Player) =>
   getScore(b) - getScore(a) ||
   (b.JerseyNumber ?? 0) - (a.JerseyNumber ?? 0);
 
-/** `awayPlayers` and `homePlayers` must not contain duplicates. */
+/**
+ * Converts a response with lineups to the game's full data. `awayPlayers` and `homePlayers` must not contain
+ * duplicates.
+ */
 export const getFootballMatchData = (
   { game: gameInfo, home, away, events, game_team_stats: teamStats = [] }: FootballFullGameRecord,
   awayPlayers: readonly Player[],
   homePlayers: readonly Player[],
-): FullGameRecord => {
+): FootballGameWithLineupsRecord => {
   const { game } = gameInfo;
-  const getIds = (players: readonly Player[]) =>
+  const getStatsIds = (players: readonly Player[]) =>
     players.map(({ PlayerId }) => getPlayerStatsByGameId(PlayerId, game.GameId));
   const players = [...awayPlayers, ...homePlayers];
   const hasStarted = game.Status === GameStatus.played || game.Status === GameStatus.playing;
@@ -77,19 +84,19 @@ export const getFootballMatchData = (
     awayFormation: game.FormationAway,
     homeTeamIds: home.positions,
     awayTeamIds: away.positions,
-    homeTeamIdsFlat: getIds(homePlayers),
-    awayTeamIdsFlat: getIds(awayPlayers),
+    homeTeamIdsFlat: getStatsIds(homePlayers),
+    awayTeamIdsFlat: getStatsIds(awayPlayers),
     homeRedCards: getTeamRedCards(homePlayers),
     awayRedCards: getTeamRedCards(awayPlayers),
     events: getAllGameEvents(events)
-      .sort((a, b) => getMinute(a) - getMinute(b))
+      .sort((a, b) => getSortableMinute(a) - getSortableMinute(b))
       .map((event) => ({ ...event, isHome: event.team_id === home.team.TeamId })),
     halftime: events.halftime,
     fulltime: events.fulltime,
     displayHalftime: hasStarted && (game.Period ?? 0) > 1,
-    linedUpPlayersIds: [...new Set(getIds(userPlayers.sort(compareByImportance)))],
+    linedUpPlayersIds: [...new Set(getStatsIds(userPlayers.sort(compareByImportance)))],
     topPerformersIds: hasStarted
-      ? getIds(players.sort((a, b) => getScore(b) - getScore(a)).slice(0, TOP_PERFORMER_COUNT))
+      ? getStatsIds(players.sort((a, b) => getScore(b) - getScore(a)).slice(0, TOP_PERFORMER_COUNT))
       : [],
     teamsStats: {
       home: getTeamStats(home.team.TeamId),
@@ -102,8 +109,14 @@ export const getFootballMatchData = (
   };
 };
 
-/** Converts a game without lineups. The names come from the teams because the game itself has none yet. */
-export const getFootballPreGameData = ({ game: gameInfo, home, away }: FootballFullGameRecord): PreGameRecord => {
+/**
+ * Converts a response without lineups. The team names are taken from the teams because the game itself may lack them.
+ */
+export const getFootballPreGameData = ({
+  game: gameInfo,
+  home,
+  away,
+}: FootballFullGameRecord): FootballPreGameRecord => {
   const { game } = gameInfo;
   return {
     gameId: game.GameId,
@@ -133,10 +146,10 @@ export const getPlayerFromPlayerStatsInFormation = (player: Player): PlayerRecor
 });
 
 /**
- * Converts a response to the form in which all football games are cached. Before the lineups are published, the team
- * codes come from the teams.
+ * Converts a response to the record type in which all football games are cached. Codes and names that the game lacks
+ * are taken from its teams.
  */
-export const toGameWithTeams = ({
+export const getGameWithTeamsFromResponse = ({
   game: { game, ...gameInfo },
   home,
   away,

@@ -8,7 +8,7 @@ import type {
   LiveBaseballGameRecord,
 } from '@/records/baseballGames';
 import type { GameRow } from '@/records/games';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { getSequenceNumber } from '@/store/sequence';
 import { collectRecords } from '@/store/sharedRecords';
 import { omitUndefined } from '@/utils/omitUndefined';
@@ -27,11 +27,13 @@ import { getRefreshFields } from './refreshable';
 export const liveBaseballGamesAdapter = createEntityAdapter<LiveBaseballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
 });
-export const baseballDetailsAdapter = createRecordCache<LiveBaseballGameDetailsRecord>(({ GameId }) => GameId);
+export const baseballGameDetailsAdapter = createRecordCacheAdapter<LiveBaseballGameDetailsRecord>(
+  ({ GameId }) => GameId,
+);
 export const baseballPlaysAdapter = createEntityAdapter<BaseballPlayRecord>();
 export const liveBaseballSubstitutionsAdapter = createEntityAdapter<BaseballSubstitutionRecord>();
 
-/** The last response for each baseball game that the user has opened. */
+/** The last response of `getBaseballGame` for each game. */
 export const liveBaseballGamesSlice = createSlice({
   name: 'liveBaseballGames',
   initialState: liveBaseballGamesAdapter.getInitialState(),
@@ -42,7 +44,7 @@ export const liveBaseballGamesSlice = createSlice({
     }),
 });
 
-const countHalfInnings = ({ LiveDetails }: GameRow) =>
+const getHalfInningNumber = ({ LiveDetails }: GameRow) =>
   2 * (LiveDetails?.inning ?? 0) + Number(LiveDetails?.half === BaseballHalf.B);
 const countRuns = ({ HomeScore = 0, AwayScore = 0 }: GameRow) => HomeScore + AwayScore;
 /**
@@ -50,17 +52,17 @@ const countRuns = ({ HomeScore = 0, AwayScore = 0 }: GameRow) => HomeScore + Awa
  * say when it happened.
  */
 const getHalfInningsAhead = (received: GameRow, stored: GameRow) =>
-  received.LiveDetails ? countHalfInnings(received) - countHalfInnings(stored) : 0;
+  received.LiveDetails ? getHalfInningNumber(received) - getHalfInningNumber(stored) : 0;
 
-/** The current state of baseball games, which all screens read. Every response and event updates it. */
-export const liveBaseballGamesDetailsSlice = createSlice({
+/** The current state of baseball games, merged from responses and live events. */
+export const liveBaseballGameDetailsSlice = createSlice({
   name: 'liveBaseballGamesDetails',
-  initialState: baseballDetailsAdapter.getInitialState(),
+  initialState: baseballGameDetailsAdapter.getInitialState(),
   reducers: {},
   extraReducers: (builder) => {
     builder.addCase(newBaseballLiveEventReceived, (state, action) => {
       const received = action.payload;
-      const stored = baseballDetailsAdapter.selectById(state, received.GameId) ?? received;
+      const stored = baseballGameDetailsAdapter.selectById(state, received.GameId) ?? received;
       const halfInningsAhead = getHalfInningsAhead(received, stored);
       if (halfInningsAhead < 0 || isStaleStatus(stored, received.Status)) return;
       // An event with fewer runs in the same half-inning is either late or a correction. The next response decides, so
@@ -69,12 +71,17 @@ export const liveBaseballGamesDetailsSlice = createSlice({
       const isReliable = isNewer || countRuns({ ...stored, ...omitUndefined(received) }) >= countRuns(stored);
       const { HomeScore, AwayScore, InningDetails } = isReliable ? received : stored;
       const changes = omitUndefined({ ...received, HomeScore, AwayScore, InningDetails });
-      // Events without a score get no sequence number either, because a pending response may contain the score.
-      const shouldNumber = isNewer || (isReliable && ('HomeScore' in changes || 'AwayScore' in changes));
-      baseballDetailsAdapter.upsertMany(state, [changes], shouldNumber ? getSequenceNumber(action) : undefined);
+      // In the same half-inning, events without a score get no sequence number either, because a pending response may
+      // contain the score.
+      const needsSequenceNumber = isNewer || (isReliable && ('HomeScore' in changes || 'AwayScore' in changes));
+      baseballGameDetailsAdapter.upsertMany(
+        state,
+        [changes],
+        needsSequenceNumber ? getSequenceNumber(action) : undefined,
+      );
     });
     collectRecords(builder, 'baseballGames', (state, games, sequence) =>
-      baseballDetailsAdapter.upsertMany(state, games.map(omitUndefined), sequence),
+      baseballGameDetailsAdapter.upsertMany(state, games.map(omitUndefined), sequence),
     );
   },
 });
@@ -104,7 +111,7 @@ const formatPlaysFromApi = ({ game_id: gameId, events }: BaseballPlaysResponse) 
     ),
   );
 
-/** At-bats and substitutions of all opened games. */
+/** At-bats and lineup changes of all fetched games. */
 export const baseballPlaysSlice = createSlice({
   name: 'baseballPlays',
   initialState: baseballPlaysAdapter.getInitialState(),
@@ -119,7 +126,7 @@ export const baseballPlaysSlice = createSlice({
           type === 'atBat' && gameId === game_id && event.id === at_bat_id;
         const play = Object.values(state.entities).find(isMatchingAtBat);
         if (play?.type !== 'atBat' || !pitch) return;
-        // A response may have contained this pitch already, or the at-bat without any pitches.
+        // The stored at-bat may have no pitches yet, or may already contain this one from a response.
         const pitches = (play.event.events ??= []);
         if (!pitches.some(({ id }) => id === pitch.id)) pitches.push(pitch);
       })

@@ -7,7 +7,7 @@ import type {
   LiveBasketballGameRecord,
 } from '@/records/basketballGames';
 import type { GameRow } from '@/records/games';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { getSequenceNumber } from '@/store/sequence';
 import { collectRecords } from '@/store/sharedRecords';
 import { omitUndefined } from '@/utils/omitUndefined';
@@ -18,10 +18,12 @@ import { getRefreshFields } from './refreshable';
 const liveBasketballGamesAdapter = createEntityAdapter<LiveBasketballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
 });
-export const basketballDetailsAdapter = createRecordCache<LiveBasketballGameDetailsRecord>(({ GameId }) => GameId);
+export const basketballGameDetailsAdapter = createRecordCacheAdapter<LiveBasketballGameDetailsRecord>(
+  ({ GameId }) => GameId,
+);
 export const basketballPlaysAdapter = createEntityAdapter<BasketballPlayRecord>();
 
-/** The last response for each basketball game that the user has opened. */
+/** The last response of `getBasketballGame` for each game. */
 export const liveBasketballGamesSlice = createSlice({
   name: 'liveBasketballGames',
   initialState: liveBasketballGamesAdapter.getInitialState(),
@@ -38,22 +40,22 @@ export const liveBasketballGamesSlice = createSlice({
 });
 
 /**
- * Whether a response is older than the event that ended the game. If it reopened the game, no further event would end
- * it again.
+ * Whether a response is older than the event that ended the game. Such a response must not reopen the game, because no
+ * further event would end it again.
  */
 const isOlderThanGameEnd = (received: GameRow, stored: GameRow) =>
   isStaleStatus(stored, received.Status) &&
   (received.LiveDetails?.lastPlay?.sequence ?? Infinity) < (stored.LiveDetails?.lastPlay?.sequence ?? 0);
 
-/** The current state of basketball games, which all screens read. Every response and event updates it. */
+/** The current state of basketball games, merged from responses and live events. */
 export const liveBasketballGameDetailsSlice = createSlice({
   name: 'liveBasketballGameDetails',
-  initialState: basketballDetailsAdapter.getInitialState(),
+  initialState: basketballGameDetailsAdapter.getInitialState(),
   reducers: {},
   extraReducers: (builder) => {
     builder.addCase(newBasketballPlayEventReceived, (state, action) => {
       const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = action.payload;
-      const game = basketballDetailsAdapter.selectById(state, gameId);
+      const game = basketballGameDetailsAdapter.selectById(state, gameId);
       // A late event has a lower sequence number. A corrected play is sent again with the same number.
       const playsAhead = play.sequence - (game?.LiveDetails?.lastPlay?.sequence ?? 0);
       if (!game || playsAhead < 0 || (playsAhead === 0 && isStaleStatus(game, gameStatus))) return;
@@ -72,14 +74,14 @@ export const liveBasketballGameDetailsSlice = createSlice({
         awayDetails: { ...LiveDetails?.awayDetails, ...awayChanges },
       };
       const changes = { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus, LiveDetails: details };
-      basketballDetailsAdapter.upsertMany(state, [{ ...game, ...changes }], getSequenceNumber(action));
+      basketballGameDetailsAdapter.upsertMany(state, [{ ...game, ...changes }], getSequenceNumber(action));
     });
     collectRecords(builder, 'basketballGames', (state, games, sequence) => {
       const currentGames = games.filter((game) => {
-        const stored = basketballDetailsAdapter.selectById(state, game.GameId);
+        const stored = basketballGameDetailsAdapter.selectById(state, game.GameId);
         return !stored || !isOlderThanGameEnd(game, stored);
       });
-      basketballDetailsAdapter.upsertMany(state, currentGames.map(omitUndefined), sequence);
+      basketballGameDetailsAdapter.upsertMany(state, currentGames.map(omitUndefined), sequence);
     });
   },
 });
@@ -89,14 +91,14 @@ const toPlayRecord = (play: BasketballPlay, gameId: string): BasketballPlayRecor
   id: `${gameId}-play-${play.sequence}`,
   gameId,
 });
-const getPlays = ({ game, playByPlay = {} }: BasketballGameResponse) => {
+const getPlaysFromResponse = ({ game, playByPlay = {} }: BasketballGameResponse) => {
   const { ot, quarter1, quarter2, quarter3, quarter4 } = playByPlay;
   return [ot, quarter1, quarter2, quarter3, quarter4]
     .flatMap((plays) => plays ?? [])
     .map((play) => toPlayRecord(play, game.game.GameId));
 };
 
-/** Plays of all opened games, not sorted by time. */
+/** Plays of all fetched games, not sorted by time. */
 export const basketballPlaysSlice = createSlice({
   name: 'basketballPlays',
   initialState: basketballPlaysAdapter.getInitialState(),
@@ -104,7 +106,7 @@ export const basketballPlaysSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(getBasketballGame.fulfilled, (state, { payload }) => {
-        basketballPlaysAdapter.upsertMany(state, getPlays(payload));
+        basketballPlaysAdapter.upsertMany(state, getPlaysFromResponse(payload));
       })
       .addCase(newBasketballPlayEventReceived, (state, { payload: { play, gameId } }) => {
         basketballPlaysAdapter.upsertOne(state, toPlayRecord(play, gameId));

@@ -13,7 +13,7 @@ export const liveFootballCommentaryAdapter = createEntityAdapter<LiveFootballCom
 export const liveFootballMomentumAdapter = createEntityAdapter<LiveFootballMomentumRecord, string>({ selectId });
 
 /**
- * Football games that the user has opened. Updates are merged, so that a late response without lineups doesn't remove
+ * Games fetched with `getFootballGame`. Updates are merged, so that a late response without lineups doesn't remove
  * them.
  */
 export const liveFootballGamesSlice = createSlice({

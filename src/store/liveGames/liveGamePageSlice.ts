@@ -11,7 +11,10 @@ interface GameAction {
   meta: { arg: string };
 }
 
-/** UI state of each game that the user has opened. A team can only be selected for these games. */
+/**
+ * Loading state of each game that was fetched with `updateGame`, and the user's selections on its page. A team can only
+ * be selected for these games.
+ */
 export const liveGamePageSlice = createSlice({
   name: 'liveGamePage',
   initialState: liveGamePageAdapter.getInitialState(),

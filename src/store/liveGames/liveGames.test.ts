@@ -4,7 +4,11 @@ import { GameTeams, GAMES_DETAILS_AUTO_REFRESH_COOLDOWN } from '@/constants/live
 import { Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import type { FootballFullGameRecord, FullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
+import type {
+  FootballFullGameRecord,
+  FootballGameWithLineupsRecord,
+  PlayerStatsInFormationRecord,
+} from '@/records/liveGames';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
@@ -43,7 +47,7 @@ const openGame = async (gameId: string, sport: Sports = FOOTBALL) => {
 
 test("loads a game's events, players and statistics, and updates the records that lists show", async () => {
   const { store, find } = await openGame(HALFTIME_GAME_ID);
-  const game = find() as FullGameRecord;
+  const game = find() as FootballGameWithLineupsRecord;
   expect(selectLiveGameName(store.getState(), HALFTIME_GAME_ID, FOOTBALL)).toBe('Liverpool - Chelsea');
   const minutes = game.events.map(({ time }) => Number(time));
   expect(minutes).toEqual([...minutes].sort((a, b) => a - b));
@@ -241,7 +245,7 @@ test.each([
     const lineup = playersPerLine
       .split(' ')
       .map((count) => Array.from({ length: Number(count) }, () => buildPlayer('p')));
-    const entities = { g: { homeFormation, homeTeamIds: { lineup } } as unknown as FullGameRecord };
+    const entities = { g: { homeFormation, homeTeamIds: { lineup } } as unknown as FootballGameWithLineupsRecord };
     const stateWithGame = { ...state, liveFootballGames: { ids: ['g'], entities } };
     expect(selectLiveGameFieldHeights(stateWithGame, 'g')).toEqual({
       gameFieldHeight: height,

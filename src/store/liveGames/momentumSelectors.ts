@@ -3,28 +3,31 @@ import type { ScoringTimelineBarRecord } from '@/records/games';
 import type { RootState } from '@/store/store';
 import { addMissingBarValues } from '@/utils/addMissingBarValues';
 
-const HALF_MINUTES = 45;
-/** Shown instead of a negative score, so that the bar stays visible together with its events. */
-const FALLBACK_SCORE = 0.5;
+const MINUTES_PER_HALF = 45;
+/** Replaces a negative score, which would put the bar on the other team's side. A score of 0 would hide the bar. */
+const NEGATIVE_SCORE_REPLACEMENT = 0.5;
 
 export const selectLiveFootballMomentumByGameId = (state: RootState, gameId: string) =>
   state.LiveFootballMomentum.entities[gameId]?.teams;
 
-/** The first half's stoppage time has a bar of its own, so all later bars move by five minutes. */
+/**
+ * Returns the minute at which to show a bar. The first half's stoppage time has a bar of its own, so all later bars
+ * move by five minutes.
+ */
 const getDisplayedMinute = ({ startMin, isOvertime }: ScoringTimelineBarRecord) =>
-  startMin < HALF_MINUTES || (startMin === HALF_MINUTES && isOvertime) ? startMin : startMin + 5;
+  startMin < MINUTES_PER_HALF || (startMin === MINUTES_PER_HALF && isOvertime) ? startMin : startMin + 5;
 
-const selectBars = (state: RootState, gameId: string, teamId: string) =>
+const selectMomentumBars = (state: RootState, gameId: string, teamId: string) =>
   selectLiveFootballMomentumByGameId(state, gameId)?.[teamId]?.bars;
-const createBarSelector = (sign: 1 | -1) =>
-  createSelector([selectBars], (bars = []) =>
+const createMomentumBarsSelector = (sign: 1 | -1) =>
+  createSelector([selectMomentumBars], (bars = []) =>
     addMissingBarValues(bars).map((bar) => ({
       ...bar,
       startMin: getDisplayedMinute(bar),
-      score: sign * (bar.score < 0 ? FALLBACK_SCORE : bar.score),
+      score: sign * (bar.score < 0 ? NEGATIVE_SCORE_REPLACEMENT : bar.score),
     })),
   );
 /** Bars with positive scores, shown above the zero line. */
-export const selectHomeTeamBarMomentum = createBarSelector(1);
+export const selectHomeTeamBarMomentum = createMomentumBarsSelector(1);
 /** Bars with negative scores, shown below the zero line. */
-export const selectAwayTeamBarMomentum = createBarSelector(-1);
+export const selectAwayTeamBarMomentum = createMomentumBarsSelector(-1);

@@ -10,13 +10,14 @@ import type { BasketballGameResponse, BasketballPlayEvent, BasketballStatsRecord
 import type { FootballPlayerStatsByGameRecord, GameRow, GameWithTeams } from '@/records/games';
 import type {
   FootballCommentaryEntryRecord,
-  FullGameRecord,
+  FootballGameWithLineupsRecord,
   LiveFootballMomentumRecord,
-  PreGameRecord,
+  FootballPreGameRecord,
 } from '@/records/liveGames';
 import type { PlayerRecord, PlayerStatusRecord } from '@/records/players';
 import type { TeamRecord } from '@/records/teams';
 import { createOperationType } from '@/store/createOperation';
+import { registerUserChanges } from '@/store/userChanges';
 
 /** Fetches all data of a football game except its momentum, or what is available before its lineups are published. */
 export const getFootballGame = createOperationType<
@@ -27,7 +28,7 @@ export const getFootballGame = createOperationType<
     game: GameWithTeams;
   } & (
     | {
-        gameData: FullGameRecord;
+        gameData: FootballGameWithLineupsRecord;
         commentary?: FootballCommentaryEntryRecord[];
         /** Statistics of all players of both teams. */
         playersStatsByGame: FootballPlayerStatsByGameRecord[];
@@ -36,7 +37,7 @@ export const getFootballGame = createOperationType<
         allTeams: (TeamRecord | undefined)[];
         allPlayerStatuses: (PlayerStatusRecord | undefined)[];
       }
-    | { preGameData: PreGameRecord }
+    | { preGameData: FootballPreGameRecord }
   ),
   string
 >('liveFootballGames/getFootballGame');
@@ -76,6 +77,8 @@ export const newBaseballPitchEventReceived = createAction<BaseballPitchEvent>(
 export const newBaseballAtBatEventReceived = createAction<BaseballAtBatEvent>(
   'baseballPlays/newBaseballAtBatEventReceived',
 );
+// The response to an older request lacks these events, so they are applied again after it.
+registerUserChanges(newBaseballPitchEventReceived, newBaseballAtBatEventReceived);
 // Each substitution event from the server dispatches both of these actions.
 export const newBaseballLineupEventReceived = createAction<BaseballLineupChangeEvent>(
   'baseballPlays/newBaseballLineupEventReceived',

@@ -35,7 +35,7 @@ import {
   getFootballMatchData,
   getFootballPreGameData,
   getFootballTeamPlayersFlat,
-  toGameWithTeams,
+  getGameWithTeamsFromResponse,
   getPlayerFromPlayerStatsInFormation,
 } from './footballMatchData';
 import { updateLiveGamePage } from './liveGamePageSlice';
@@ -59,7 +59,7 @@ interface StateAccess {
   getState: () => RootState;
 }
 /** Whether no request for the game is pending, so that a new one may be sent. */
-const isNotPending = (gameId: string, { getState }: StateAccess) =>
+const canFetchGame = (gameId: string, { getState }: StateAccess) =>
   selectLiveGamePage(getState(), gameId)?.loadingState !== LoadingStates.Pending;
 
 /** Marks a game as unknown if the server responds with 404, so that this isn't mistaken for a failed request. */
@@ -84,7 +84,7 @@ export const getFootballGame = createOperation(
       return rejectWithValue(gameId);
     }
     const { notified } = response.game;
-    const game = toGameWithTeams(response);
+    const game = getGameWithTeamsFromResponse(response);
     if (!response.game.game.HasLineups)
       return { gameId, notified, game, preGameData: getFootballPreGameData(response) };
     const away = getFootballTeamPlayersFlat(response.away.positions);
@@ -102,7 +102,7 @@ export const getFootballGame = createOperation(
       allTeams: [...new Map(players.map(({ team }) => [team?.TeamId, team])).values()],
     };
   },
-  { condition: isNotPending },
+  { condition: canFetchGame },
 );
 
 /** Creates an operation that fetches a basketball or baseball game. */
@@ -119,7 +119,7 @@ const createGameOperation = <GameResponse extends BasketballGameResponse | Baseb
       markUnknownGame(gameId, result, dispatch);
       return rejectWithValue(gameId);
     },
-    { condition: isNotPending },
+    { condition: canFetchGame },
   );
 // Screens dispatch `updateGame` instead. It skips unnecessary requests.
 export const getBasketballGame = createGameOperation(types.getBasketballGame, GET_BASKETBALL_GAME_ENDPOINT);
@@ -132,7 +132,7 @@ export const getBaseballGamePlays = createOperation(
     const response = dropNullEntries(getData(await QBApi<BaseballPlaysResponse>({ endpoint })));
     return response?.game_id ? response : rejectWithValue(gameId);
   },
-  { condition: isNotPending, takeLatest: (gameId) => `plays of ${gameId}` },
+  { condition: canFetchGame, takeLatest: (gameId) => `plays of ${gameId}` },
 );
 
 export const getFootballGameMomentum = createOperation(
@@ -150,20 +150,20 @@ const refetchBasketballGameSoon = debounce(
   (_, gameId) => gameId,
 );
 /**
- * Stores live player stats. If any of them has decreased, the game is refetched shortly afterwards because only a
- * response can confirm the correction. `updateGame` might skip that request, because incoming plays keep marking the
- * game as recently fetched.
+ * Stores live player stats. If a stored value is still higher than the received one, the game is refetched shortly
+ * afterwards, because only a response can confirm the correction. `updateGame` might skip that request, because
+ * incoming plays keep marking the game as recently fetched.
  */
 export const receiveBasketballStats =
   (stats: BasketballStatsRecord): AppThunk<void> =>
   (dispatch, getState) => {
     dispatch(types.newBasketballLiveStats(stats));
     const { playerId = '', gameId = '' } = stats;
-    const previousStats = selectBasketballPlayerStatsByGameById(
+    const storedStats = selectBasketballPlayerStatsByGameById(
       getState(),
       getPlayerStatsByGameId(playerId, gameId),
     )?.stats;
-    if (previousStats && hasDecreasedStats(stats, previousStats)) refetchBasketballGameSoon(dispatch, gameId);
+    if (storedStats && hasDecreasedStats(stats, storedStats)) refetchBasketballGameSoon(dispatch, gameId);
   };
 
 /**
@@ -202,7 +202,7 @@ export const updateGame =
     if (sport === Sports.VexaloBasketball) {
       // The pending response may lack plays from before the websocket connected, so the game is refetched shortly
       // afterwards.
-      if (!isRefresh && !isNotPending(gameId, { getState })) refetchBasketballGameSoon(dispatch, gameId);
+      if (!isRefresh && !canFetchGame(gameId, { getState })) refetchBasketballGameSoon(dispatch, gameId);
       await dispatch(getBasketballGame(gameId));
     }
     if (sport === Sports.VexaloBaseball) {

@@ -4,7 +4,7 @@ import { Sports } from '@/constants/sports';
 import type { LiveBaseballGameRecord } from '@/records/baseballGames';
 import type { LiveBasketballGameRecord } from '@/records/basketballGames';
 import type { FootballCommentaryEntryRecord, LiveFootballGameRecord } from '@/records/liveGames';
-import { withGameProgress } from '@/store/games/gameProgress';
+import { addGameProgress } from '@/store/games/gameProgress';
 import type { RootState } from '@/store/store';
 import {
   CROWDED_LINE_THRESHOLD,
@@ -24,12 +24,12 @@ export const selectLiveGameSelectedTab = (state: RootState, gameId: string): Gam
 export const selectLiveGameSelectedBoxScoreTeam = (state: RootState, gameId: string): GameTeams =>
   selectLiveGamePage(state, gameId)?.selectedBoxScoreTeam ?? GameTeams.home;
 
-const selectOpenedFootballGame = (state: RootState, gameId: string): LiveFootballGameRecord | undefined =>
+const selectStoredFootballGame = (state: RootState, gameId: string): LiveFootballGameRecord | undefined =>
   state.liveFootballGames.entities[gameId];
-/** The opened game with its current score and status, which may be newer than the game's own response. */
+/** The game with its current score and status, which may be newer than the game's own response. */
 export const selectLiveFootballGameById = (state: RootState, gameId: string) => {
-  const game = selectOpenedFootballGame(state, gameId);
-  return game && withGameProgress(state, game);
+  const game = selectStoredFootballGame(state, gameId);
+  return game && addGameProgress(state, game);
 };
 
 export const selectLiveBasketballGameById = (state: RootState, gameId: string): LiveBasketballGameRecord | undefined =>
@@ -37,25 +37,25 @@ export const selectLiveBasketballGameById = (state: RootState, gameId: string): 
 export const selectLiveBaseballGameById = (state: RootState, gameId: string): LiveBaseballGameRecord | undefined =>
   state.liveBaseballGames.entities[gameId];
 
-/** The data fetched for an opened game of any sport. */
+/** The data fetched for a game of any sport. */
 export const selectLiveGame = (state: RootState, gameId: string, sport: Sports) => {
   if (sport === Sports.VexaloFootball) return selectLiveFootballGameById(state, gameId);
   if (sport === Sports.VexaloBasketball) return selectLiveBasketballGameById(state, gameId);
   return sport === Sports.VexaloBaseball ? selectLiveBaseballGameById(state, gameId) : undefined;
 };
 
-const joinNames = (home = '', away = '') => (home && away ? `${home} - ${away}` : '');
+const joinTeamNames = (home = '', away = '') => (home && away ? `${home} - ${away}` : '');
 export const getGameName = ({ homeDisplayName, awayDisplayName }: LiveFootballGameRecord) =>
-  joinNames(homeDisplayName, awayDisplayName);
+  joinTeamNames(homeDisplayName, awayDisplayName);
 /** Both team names, such as "Arsenal - Chelsea". Empty until the game is loaded. */
 export const selectLiveGameName = createSelector([selectLiveGame], (game) => {
   if (!game) return '';
-  return 'game' in game ? joinNames(game.home?.team?.ShortName, game.away?.team?.ShortName) : getGameName(game);
+  return 'game' in game ? joinTeamNames(game.home?.team?.ShortName, game.away?.team?.ShortName) : getGameName(game);
 });
 
 // Selectors for the selected team of a football game
 const selectDisplayedTeam = (state: RootState, gameId: string) => {
-  const game = selectOpenedFootballGame(state, gameId);
+  const game = selectStoredFootballGame(state, gameId);
   const isAway = selectLiveGameSelectedTab(state, gameId) === GameTeams.away;
   return isAway
     ? { formation: game?.awayFormation, players: game?.awayTeamIds }

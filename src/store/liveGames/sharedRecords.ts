@@ -3,7 +3,7 @@ import {
   getAllBasketballPlayersStatsByGame,
 } from '@/store/games/americanPlayerStats';
 import { providesRecords } from '@/store/sharedRecords';
-import { getBaseballDetailsOfGame, getBasketballDetailsOfGame } from './americanGameDetails';
+import { getBaseballGameDetailsFromResponse, getBasketballGameDetailsFromResponse } from './americanGameDetails';
 import { getBaseballGame, getBasketballGame, getFootballGame } from './operationTypes';
 
 providesRecords(getFootballGame, {
@@ -18,11 +18,11 @@ providesRecords(getFootballGame, {
 });
 
 providesRecords(getBasketballGame, {
-  basketballGames: (response) => [getBasketballDetailsOfGame(response)],
+  basketballGames: (response) => [getBasketballGameDetailsFromResponse(response)],
   basketballStatistics: getAllBasketballPlayersStatsByGame,
 });
 
 providesRecords(getBaseballGame, {
-  baseballGames: (response) => [getBaseballDetailsOfGame(response)],
+  baseballGames: (response) => [getBaseballGameDetailsFromResponse(response)],
   baseballStatistics: getAllBaseballPlayersStatsByGame,
 });

@@ -1,7 +1,7 @@
 import { clearOnSignOut, keepOnSignOut } from '@/store/signOut';
 import {
   baseballPlaysSlice,
-  liveBaseballGamesDetailsSlice,
+  liveBaseballGameDetailsSlice,
   liveBaseballGamesSlice,
   liveBaseballSubstitutionsSlice,
 } from './liveBaseballSlices';
@@ -18,7 +18,7 @@ export const liveGames = {
   liveBasketballGameDetails: clearOnSignOut(liveBasketballGameDetailsSlice),
   basketballPlays: keepOnSignOut(basketballPlaysSlice),
   liveBaseballGames: clearOnSignOut(liveBaseballGamesSlice),
-  liveBaseballGamesDetails: clearOnSignOut(liveBaseballGamesDetailsSlice),
+  liveBaseballGamesDetails: clearOnSignOut(liveBaseballGameDetailsSlice),
   baseballPlays: clearOnSignOut(baseballPlaysSlice),
   liveBaseballSubstitutions: clearOnSignOut(liveBaseballSubstitutionsSlice),
 };

@@ -25,7 +25,7 @@ export const liveAuctions: FilteredList<MarketFiltersRecord, AuctionRecord> = cr
         endpoint: `${POST_FILTERED_AUCTIONS_ENDPOINT}?withNextBid=true&withNotifications=true&resizeWidth=${CARD_RESIZE_WIDTH}`,
         method: RestMethods.Post,
         body: getPostAuctionsBody(filters, priceInfo),
-        limit: offset + limit, // `limit` grows with the number of auctions loaded so far
+        limit: offset + limit, // each page is larger than the previous one
       }
     );
   },

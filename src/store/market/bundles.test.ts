@@ -2,7 +2,7 @@ import { Currencies } from '@/constants/currencies';
 import { createStore } from '@/store/store';
 import { ensurePriceInfo } from '@/store/utils/operations';
 import { testApi } from '@/testing/testApi';
-import { getBundleTotal } from '@/utils/bundles';
+import { getTotalBundleValue } from '@/utils/bundles';
 import {
   bundleFilters,
   getMarketPageLiveBundles,
@@ -86,4 +86,4 @@ test.each([
   [[1, 2, 3], 6],
   [[1, -1, 3], -1],
   [[0, 0], 0],
-])('totals the card prices %j as %i', (prices, total) => expect(getBundleTotal(prices)).toBe(total));
+])('totals the card prices %j as %i', (prices, total) => expect(getTotalBundleValue(prices)).toBe(total));

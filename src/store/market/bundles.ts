@@ -1,24 +1,24 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { POST_ONGOING_BUNDLES_ENDPOINT } from '@/api/endpoints';
 import { RestMethods } from '@/api/QBApi';
-import type { BundlesFiltersRecord, BundleRecord } from '@/records/market';
-import type { PriceInfo } from '@/records/prices';
+import type { BundleFiltersRecord, BundleRecord } from '@/records/market';
+import type { EthExchangeRates } from '@/records/prices';
 import { createListFilters } from '@/store/filters/listFilters';
 import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import { getResultCount } from '@/store/lists/listState';
 import type { AppThunk, RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getNewValuesForListWithAll } from '@/utils/filters';
-import { getEthBounds } from '@/utils/prices';
+import { getEthPriceBounds } from '@/utils/prices';
 import { withFields } from '@/utils/withFields';
 import { DEFAULT_BUNDLE_FILTERS } from './defaultFilters';
 import * as types from './operationTypes';
 
-/** Returns the query string for the active filters, or an empty string if there are none. */
-export const getPostBundlesFilters = (filters: BundlesFiltersRecord, priceInfo: PriceInfo): string => {
+/** Returns the query string for the active filters. */
+export const getPostBundlesFilters = (filters: BundleFiltersRecord, priceInfo: EthExchangeRates): string => {
   const toParameters = (name: string, values: readonly string[]) =>
     values.map((value) => `${name}=${encodeURIComponent(value)}`);
-  const prices = getEthBounds(filters.localCurrency, filters.bundlePriceRange, priceInfo);
+  const prices = getEthPriceBounds(filters.localCurrency, filters.bundlePriceRange, priceInfo);
   const parameters = [
     ...toParameters('scarcity', filters.scarcities),
     ...toParameters('league', filters.leagues),
@@ -31,7 +31,7 @@ export const getPostBundlesFilters = (filters: BundlesFiltersRecord, priceInfo: 
 export const getBundleId = ({ auction }: BundleRecord) => auction.AuctionId;
 
 /** Live bundles. All of them are loaded in one request. */
-export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = createFilteredList({
+export const liveBundles: FilteredList<BundleFiltersRecord, BundleRecord> = createFilteredList({
   name: 'liveBundles',
   filters: DEFAULT_BUNDLE_FILTERS,
   first: types.getMarketPageLiveBundles,

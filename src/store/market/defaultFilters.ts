@@ -6,10 +6,10 @@ import {
 } from '@/constants/filters';
 import { OngoingOffersSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
-import type { BundlesFiltersRecord, MarketFiltersRecord, OffersFiltersRecord } from '@/records/market';
+import type { BundleFiltersRecord, MarketFiltersRecord, OfferFiltersRecord } from '@/records/market';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 
-// Filters are compared as JSON, so all filters must keep the order of fields in these defaults.
+// Filters are compared as JSON, so filter objects must have their fields in the same order as these defaults.
 export const DEFAULT_AUCTIONS_FILTERS: MarketFiltersRecord = {
   ageRange: [MIN_FOOTBALL_AGE_SELECTABLE, MAX_AGE_SELECTABLE],
   averagePriceFilter: false,
@@ -42,13 +42,13 @@ export const DEFAULT_AUCTIONS_FILTERS: MarketFiltersRecord = {
   watchlists: [],
 };
 
-export const DEFAULT_OFFERS_FILTERS: OffersFiltersRecord = {
+export const DEFAULT_OFFERS_FILTERS: OfferFiltersRecord = {
   ...DEFAULT_AUCTIONS_FILTERS,
   order: OngoingOffersSortOrders.createdAtDesc,
   seasons: [],
 };
 
-export const DEFAULT_BUNDLE_FILTERS: BundlesFiltersRecord = {
+export const DEFAULT_BUNDLE_FILTERS: BundleFiltersRecord = {
   ...DEFAULT_AUCTIONS_FILTERS,
   bundlePrice: false,
   bundlePriceRange: getDefaultPrices(Currencies.eth),

@@ -1,7 +1,7 @@
 import { Currencies } from '@/constants/currencies';
 import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
-import type { OffersFiltersRecord } from '@/records/market';
+import type { OfferFiltersRecord } from '@/records/market';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { fetchLeaguesForSport } from '@/store/leagues/operations';
 import { userLoggedOut } from '@/store/signOut';
@@ -27,7 +27,7 @@ const createStoreWithRates = () => {
 };
 const { VexaloBaseball, VexaloBasketball } = Sports;
 
-test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: object]>([
+test.each<[filters: Partial<OfferFiltersRecord>, auctions: object, offers: object]>([
   [{}, { age: [15, 99], current_price: [], gw: 0 }, { age_range: [15, 99], seasons: [] }],
   [{ currentPriceFilter: true, currentPriceRange: ['0', '0,5'] }, { current_price: [0, 0.5] }, { bmp: false }],
   [
@@ -64,7 +64,7 @@ test('omits the playing status of basketball auctions if it is set back to all',
   expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT')[0]?.body).not.toHaveProperty('playing_status');
 });
 
-test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: number]>([
+test.each<[filters: Partial<OfferFiltersRecord>, auctions: number, offers: number]>([
   [{}, 0, 0],
   [{ footballPlayingStatus: ['all'] }, 0, 0],
   [{ sport: VexaloBaseball, footballPlayingStatus: ['starter'] }, 0, 1],
@@ -80,7 +80,7 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: numb
   expect(auctions.selectLiveOffersActiveFilters(store.getState())).toBe(forOffers);
 });
 
-test('applies the manager’s currency and favorite scarcity once after each sign-in', async () => {
+test('applies the user’s currency and favorite scarcity once after each sign-in', async () => {
   const store = createStoreWithRates();
   const filters = () => auctions.selectLiveAuctionsFilters(store.getState());
   store.dispatch(setUser({ vexaloId: 'marie', mainCurrency: Currencies.eur, scarcity: 'RARE' }));
@@ -93,13 +93,13 @@ test('applies the manager’s currency and favorite scarcity once after each sig
   expect(filters()).toMatchObject({ localCurrency: 'eth', scarcities: [] });
 
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
-  store.dispatch(auctions.initializeLiveAuctionsFilters()); // the next manager's profile isn't loaded yet
+  store.dispatch(auctions.initializeLiveAuctionsFilters()); // the next user's profile isn't loaded yet
   store.dispatch(setUser({ vexaloId: 'noah', scarcity: 'UNIQUE' }));
   store.dispatch(auctions.initializeLiveAuctionsFilters());
   expect(filters().scarcities).toEqual(['UNIQUE']);
 });
 
-test.each<[Partial<OffersFiltersRecord>, number]>([
+test.each<[Partial<OfferFiltersRecord>, number]>([
   [{ scarcities: ['RARE', 'UNIQUE'], seasons: ['2023'], underMp: true }, 3],
   [{ ageRange: [18, 25], u23Only: true, floorPriceRange: ['1', '2'] }, 1],
   [{ footballPlayingStatus: ['all'], footballTeams: ['arsenal-london'], basketballTeams: ['boston'] }, 1],
@@ -151,7 +151,7 @@ test('clears the leagues if any is selected, otherwise selects all', async () =>
   expect(getLeaguesLabel()).toBe('All leagues');
 });
 
-test('toggles all of the manager’s own watchlists without changing the others', () => {
+test('toggles all of the user’s own watchlists without changing the others', () => {
   const store = createStoreWithRates();
   const watchlists = ['own', 'own too', 'other'].map(
     (id) => ({ id, name: id, sport: Sports.VexaloFootball, type: WatchlistTypes.Player }) as WatchlistRecord,

@@ -11,20 +11,20 @@ import { liveAuctions } from './auctions';
 import { liveOffers } from './offers';
 import { getOffersPlayingStatus } from './requestBodies';
 
-// Filter sheets of the market
+// Selectors and actions for the market's filter sheets
 
-const PRICE_FILTER_SWITCHES = {
+const PRICE_SWITCH_FIELDS = {
   averagePriceRange: 'averagePriceFilter',
   currentPriceRange: 'currentPriceFilter',
   floorPriceRange: 'floorPriceFilter',
 } as const;
-export const auctionFilters = createListFilters(liveAuctions, { prices: PRICE_FILTER_SWITCHES });
+export const auctionFilters = createListFilters(liveAuctions, { prices: PRICE_SWITCH_FIELDS });
 export const { select: auctionFilterSelectors, change: auctionFilterActions } = auctionFilters;
-export const offerFilters = createListFilters(liveOffers, { prices: PRICE_FILTER_SWITCHES });
+export const offerFilters = createListFilters(liveOffers, { prices: PRICE_SWITCH_FIELDS });
 export const { select: offerFilterSelectors } = offerFilters;
 
-/** Returns the initial filters, with the manager's currency and favorite scarcity. */
-const getPreferredFilters = (state: RootState): Partial<MarketFiltersRecord> => {
+/** Returns the initial filters, with the user's currency and favorite scarcity. */
+const getInitialFilters = (state: RootState): Partial<MarketFiltersRecord> => {
   const localCurrency = selectMainCurrency(state);
   const defaultPrices = getDefaultPrices(localCurrency);
   return {
@@ -35,16 +35,16 @@ const getPreferredFilters = (state: RootState): Partial<MarketFiltersRecord> => 
     scarcities: [selectFavoriteScarcity(state)],
   };
 };
-export const initializeLiveAuctionsFilters = () => liveAuctions.initialize(getPreferredFilters);
-export const initializeLiveOffersFilters = () => liveOffers.initialize(getPreferredFilters);
+export const initializeLiveAuctionsFilters = () => liveAuctions.initialize(getInitialFilters);
+export const initializeLiveOffersFilters = () => liveOffers.initialize(getInitialFilters);
 
-const countFilters = (filters: MarketFiltersRecord, playingStatus = 'all') =>
+const countActiveMarketFilters = (filters: MarketFiltersRecord, playingStatus = 'all') =>
   countActiveFilters(filters, filters.sport, playingStatus !== 'all');
 export const selectLiveAuctionsActiveFilters = createSelector([liveAuctions.selectEffectiveFilters], (filters) =>
-  countFilters(filters, filters[getSportFilterFields(filters.sport).playingStatus][0]),
+  countActiveMarketFilters(filters, filters[getSportFilterFields(filters.sport).playingStatus][0]),
 );
 export const selectLiveOffersActiveFilters = createSelector([liveOffers.selectEffectiveFilters], (filters) =>
-  countFilters(filters, getOffersPlayingStatus(filters)),
+  countActiveMarketFilters(filters, getOffersPlayingStatus(filters)),
 );
 
 export const selectLiveOffersOrderLabel = createSelector(

@@ -22,7 +22,7 @@ const initialState = {
   teams: {} as MarketTeams,
 };
 
-/** State that the lists of the market page share. */
+/** State of the market page that doesn't belong to a single list. */
 export const marketPageSlice = createSlice({
   name: 'marketPage',
   initialState,

@@ -1,7 +1,7 @@
 import { POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
 import { CARD_RESIZE_WIDTH, RestMethods } from '@/api/QBApi';
 import { LIVE_OFFERS_BATCH_SIZE } from '@/constants/market';
-import type { OfferRecord, OffersResponse, OffersFiltersRecord } from '@/records/market';
+import type { OfferRecord, OffersResponse, OfferFiltersRecord } from '@/records/market';
 import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { withFields } from '@/utils/withFields';
@@ -11,7 +11,7 @@ import { getPostOffersBody } from './requestBodies';
 
 export const getOfferId = ({ offer }: OfferRecord) => offer.OfferId;
 
-export const liveOffers: FilteredList<OffersFiltersRecord, OfferRecord> = createFilteredList({
+export const liveOffers: FilteredList<OfferFiltersRecord, OfferRecord> = createFilteredList({
   name: 'liveOffers',
   filters: DEFAULT_OFFERS_FILTERS,
   first: types.getMarketPageLiveOffers,
@@ -25,7 +25,7 @@ export const liveOffers: FilteredList<OffersFiltersRecord, OfferRecord> = create
         endpoint: `${POST_FILTERED_OFFERS_ENDPOINT}?sort=${filters.order}&resizeWidth=${CARD_RESIZE_WIDTH}`,
         method: RestMethods.Post,
         body: getPostOffersBody(filters, priceInfo),
-        limit: offset + limit, // `limit` grows with the number of offers loaded so far
+        limit: offset + limit, // each page is larger than the previous one
       }
     );
   },

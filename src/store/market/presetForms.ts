@@ -6,45 +6,49 @@ import { Sports } from '@/constants/sports';
 import type { FiltersPresetRecord, MarketFiltersRecord, PriceRange, ScoreFilterRecord } from '@/records/market';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 import { getMaxAgeRange } from '@/utils/filters';
-import { isOneOf } from '@/utils/isLike';
 import { safelyConvertToNumber } from '@/utils/prices';
+import { isOneOf } from '@/utils/typeChecks';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 
-// Presets have different formats in requests and in responses.
+// Converts filters to the request format of presets, and presets from responses back to filters. The two formats
+// differ.
 
-const toNumbers = (range: PriceRange) => range.map(safelyConvertToNumber);
-const toScoreFields = (name: string, filter: ScoreFilterRecord) => ({
+const toNumericRange = (range: PriceRange) => range.map(safelyConvertToNumber);
+const toScoreFilterFields = (name: string, filter: ScoreFilterRecord) => ({
   [name]: filter.enabled ?? false,
   [`${name}_filters`]: JSON.stringify(filter),
 });
 
-/** The filters that a preset sets when it is applied. */
+/** Filters that presets don't save, with their default values. */
+const UNSAVED_FILTERS = {
+  competitionsEligible: [],
+  gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE, // a preset is used for longer than a gameweek
+};
 type PresetFilters = Omit<
   MarketFiltersRecord,
-  `${'baseball' | 'basketball'}${'PlayingStatus' | 'Positions' | 'Teams'}` | 'competitionsEligible'
+  `${'baseball' | 'basketball'}${'PlayingStatus' | 'Positions' | 'Teams'}` | keyof typeof UNSAVED_FILTERS
 >;
 
 /** Returns the request body for saving filters as a preset. */
 export const getSavePresetBody = (filters: PresetFilters, name: string) => {
-  // Maps each filter to its fields in the request. The type ensures that none is forgotten.
+  // Maps each filter to its fields in the request. The type ensures that no filter is forgotten.
   const fields: Record<keyof PresetFilters, object> = {
     ageRange: { age_range: getMaxAgeRange(filters.ageRange) },
     averagePriceFilter: { avg: filters.averagePriceFilter },
-    averagePriceRange: { avg_range: toNumbers(filters.averagePriceRange) },
+    averagePriceRange: { avg_range: toNumericRange(filters.averagePriceRange) },
     currentPriceFilter: { current_price: filters.currentPriceFilter },
-    currentPriceRange: { current_price_range: toNumbers(filters.currentPriceRange) },
+    currentPriceRange: { current_price_range: toNumericRange(filters.currentPriceRange) },
     floorPriceFilter: { bmp: filters.floorPriceFilter },
-    floorPriceRange: { bmp_range: toNumbers(filters.floorPriceRange) },
+    floorPriceRange: { bmp_range: toNumericRange(filters.floorPriceRange) },
     footballPlayingStatus: { player_status: filters.footballPlayingStatus[0] },
     footballPositions: { positions: filters.footballPositions },
     footballTeams: { clubs: filters.footballTeams },
-    gameweekFilterValue: {}, // not saved, because a preset is used for longer than a gameweek
     leagues: { leagues: filters.leagues },
     localCurrency: { currency: filters.localCurrency },
     scarcities: { scarcities: filters.scarcities },
-    scoreFiltersL5: toScoreFields('vx5', filters.scoreFiltersL5),
-    scoreFiltersL15: toScoreFields('vx15', filters.scoreFiltersL15),
-    scoreFiltersL40: toScoreFields('vx40', filters.scoreFiltersL40),
+    scoreFiltersL5: toScoreFilterFields('vx5', filters.scoreFiltersL5),
+    scoreFiltersL15: toScoreFilterFields('vx15', filters.scoreFiltersL15),
+    scoreFiltersL40: toScoreFilterFields('vx40', filters.scoreFiltersL40),
     sport: {}, // presets are always for football
     u23Only: { u23: filters.u23Only },
     underAverage: { under_avg: filters.underAverage },
@@ -54,13 +58,12 @@ export const getSavePresetBody = (filters: PresetFilters, name: string) => {
   return Object.assign({ name }, ...Object.values(fields)) as object;
 };
 
-/** Returns the filters as a preset stores them, with default values for those that it can't store. */
-export const toStoredFilters = (filters: MarketFiltersRecord): MarketFiltersRecord => ({
+/** Resets the football filters that a preset can't store, such as competitions. */
+export const toStorableFilters = (filters: MarketFiltersRecord): MarketFiltersRecord => ({
   ...filters,
-  competitionsEligible: [],
+  ...UNSAVED_FILTERS,
   footballPlayingStatus: filters.footballPlayingStatus.filter(isOneOf(PlayingStatusOptions)),
   footballPositions: filters.footballPositions.filter(isOneOf(FootballPositions)),
-  gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
   ...('seasons' in filters && { seasons: [] }),
 });
 
@@ -72,13 +75,15 @@ const getSelectedValues = <Name extends keyof FiltersPresetRecord>(
 const splitSlugs = (text = 'all') => (text && text !== 'all' ? text.split(', ') : []);
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
-/** Returns a preset's filters, for auctions as well as for offers. Missing fields get their default values. */
-export const getFiltersFromPreset = (preset: FiltersPresetRecord): PresetFilters => {
+/**
+ * Returns a preset's filters, which apply to auctions and to offers. Missing optional fields get their default values.
+ */
+export const getFiltersFromPreset = (preset: FiltersPresetRecord): PresetFilters & Partial<MarketFiltersRecord> => {
   const localCurrency = preset.currency || DEFAULT_AUCTIONS_FILTERS.localCurrency;
   const defaultPrices = getDefaultPrices(localCurrency);
   const toRange = (name: 'avg' | 'bmp' | 'current_price'): PriceRange => {
     const [min, max] = [preset[`${name}_min`], preset[`${name}_max`]];
-    // The server stores an empty upper bound as 0.
+    // An empty upper bound is stored as 0.
     return [isNumber(min) ? String(min) : defaultPrices[0], isNumber(max) ? String(max || '') : defaultPrices[1]];
   };
   const [minAge, maxAge] = DEFAULT_AUCTIONS_FILTERS.ageRange;

@@ -6,6 +6,7 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { changeResponse } from '@/testing/changeResponse';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { waitUntil } from '@/testing/waitUntil';
@@ -61,7 +62,7 @@ test('applies filters that were saved in one list to the other', async () => {
   expect(applied()).toEqual(['Mine', 'Mine']);
   store.dispatch(setLiveOffersFilters({ seasons: ['2026'] })); // presets don't contain seasons
   expect(applied()).toEqual(['Mine', 'Mine*']);
-  store.dispatch(presets.restoreFilters(false));
+  store.dispatch(presets.resetFiltersToPreset(false));
   expect(applied()).toEqual(['Mine', 'Mine']);
   store.dispatch(presets.setOffersFiltersFromPreset(''));
   expect(applied()).toEqual(['Mine', '']);
@@ -84,7 +85,7 @@ test('uses default values for missing fields of a preset', () => {
   });
 });
 
-test('resets both lists when their preset is deleted, but not if the server refuses', async () => {
+test('resets both lists when their preset is deleted, but not if the request fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { store, applied, names } = createMarketStore();
   await store.dispatch(presets.fetchPresets());
@@ -100,6 +101,46 @@ test('resets both lists when their preset is deleted, but not if the server refu
   expect(await Promise.all([deletePreset(), deletePreset()])).toEqual([true, false]);
   expect([applied(), names()]).toEqual([['', ''], previousNames.slice(1)]);
   expect(api.requests('POST_REMOVE_FILTERS_PRESET_ENDPOINT')).toHaveLength(2);
+});
+
+test('deletes only one preset if the user taps twice and then applies another one', async () => {
+  const { store, names } = createMarketStore();
+  await store.dispatch(presets.fetchPresets());
+  store.dispatch(presets.setAuctionsFiltersFromPreset('Cheap keepers'));
+  const { responded, arrive } = holdNextResponse();
+  const deletions = [1, 2].map(() => store.dispatch(presets.deleteCurrentFilter(true)));
+  await responded;
+  store.dispatch(presets.setAuctionsFiltersFromPreset('Young and rare'));
+  arrive();
+  await Promise.all(deletions);
+  expect(names()).toEqual(['Young and rare']);
+});
+
+test('keeps filters that were changed while their preset was being deleted', async () => {
+  const { store, applied } = createMarketStore();
+  await store.dispatch(presets.fetchPresets());
+  store.dispatch(presets.setAuctionsFiltersFromPreset('Cheap keepers'));
+  const { responded, arrive } = holdNextResponse();
+  const deletion = store.dispatch(presets.deleteCurrentFilter(true));
+  await responded;
+  store.dispatch(setMarketPageLiveAuctionsFilters(savedFilters));
+  arrive();
+  await deletion;
+  expect(store.getState().liveAuctions.filters).toMatchObject(savedFilters);
+  expect(applied()).toEqual(['*', '']);
+});
+
+test('keeps the preset that was applied or saved last when an earlier one has been saved', async () => {
+  const { store, applied } = createMarketStore();
+  await store.dispatch(presets.fetchPresets());
+  store.dispatch(setMarketPageLiveAuctionsFilters(savedFilters));
+  const save = (presetName: string) => store.dispatch(presets.createPreset({ forAuctions: true, presetName }));
+  const pendingSave = save('Mine');
+  store.dispatch(presets.setAuctionsFiltersFromPreset('Cheap keepers'));
+  await pendingSave;
+  expect(applied()).toEqual(['Cheap keepers', '']);
+  await Promise.all([save('First'), save('Second')]);
+  expect(applied()).toEqual(['Second', '']);
 });
 
 test('does not restore a deleted preset when an older response arrives', async () => {

@@ -1,21 +1,24 @@
 import { Sports } from '@/constants/sports';
-import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from '@/records/market';
-import { type PriceInfo } from '@/records/prices';
+import type { MarketFiltersRecord, OfferFiltersRecord, PriceRange } from '@/records/market';
+import { type EthExchangeRates } from '@/records/prices';
 import { getMaxAgeRange } from '@/utils/filters';
 import { getSportFilterFields } from '@/utils/getSportFilterFields';
-import { getEthBounds } from '@/utils/prices';
+import { getEthPriceBounds } from '@/utils/prices';
 
-/** Filters that exist separately for each sport. `getCommonBody` includes only those of the selected sport. */
+/**
+ * Filters that exist separately for each sport. `getCommonRequestFields` includes the positions and teams of the
+ * selected sport.
+ */
 type SportSpecificFilter = `${'baseball' | 'basketball' | 'football'}${'PlayingStatus' | 'Positions' | 'Teams'}`;
 
 /** Returns the fields that the requests for auctions and offers have in common. */
-const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
+const getCommonRequestFields = (filters: MarketFiltersRecord, priceInfo: EthExchangeRates) => {
   const { positions, teams } = getSportFilterFields(filters.sport);
   const toEthBounds = (isActive: boolean, range: PriceRange) =>
-    isActive ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
-  // Maps each filter to its fields in the request. The type ensures that none is forgotten.
+    isActive ? getEthPriceBounds(filters.localCurrency, range, priceInfo) : [];
+  // Maps each filter to its fields in the request. The type ensures that no filter is forgotten.
   const fields: Record<Exclude<keyof MarketFiltersRecord, SportSpecificFilter>, object> = {
-    ageRange: {}, // the field's name differs between auctions and offers, as for `underMp`
+    ageRange: {}, // sent under different names for auctions and offers, like `underMp`
     averagePriceFilter: { average_price: toEthBounds(filters.averagePriceFilter, filters.averagePriceRange) },
     averagePriceRange: {},
     competitionsEligible: { competitionsEligible: filters.competitionsEligible },
@@ -39,41 +42,38 @@ const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
   return Object.assign({ position: filters[positions], teams: filters[teams] }, ...Object.values(fields)) as object;
 };
 
-const groupBySport = (football: string[], basketball: string[], baseball: string[]) => ({
+const keyBySport = (football: string[], basketball: string[], baseball: string[]) => ({
   [Sports.VexaloFootball]: football,
   [Sports.VexaloBasketball]: basketball,
   [Sports.VexaloBaseball]: baseball,
 });
 
-export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => ({
-  ...getCommonBody(filters, priceInfo),
+export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: EthExchangeRates) => ({
+  ...getCommonRequestFields(filters, priceInfo),
   age: getMaxAgeRange(filters.ageRange),
-  // The server accepts "all" only for football.
+  // For auctions, "all" is only sent for football.
   playing_status: filters[getSportFilterFields(filters.sport).playingStatus].find(
     (status) => status !== 'all' || filters.sport === Sports.VexaloFootball,
   ),
-  playing_status_by_sports: groupBySport([], [], []),
-  position_by_sports: groupBySport([], [], []),
+  playing_status_by_sports: keyBySport([], [], []),
+  position_by_sports: keyBySport([], [], []),
   under_mp: filters.underMp,
 });
 
-/** Returns the playing status for offers. Baseball offers use the filter for football. */
-export const getOffersPlayingStatus = ({
-  sport,
-  basketballPlayingStatus,
-  footballPlayingStatus,
-}: OffersFiltersRecord) => (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
+/** Returns the playing status filter for offers. Baseball offers use the one for football. */
+export const getOffersPlayingStatus = ({ sport, basketballPlayingStatus, footballPlayingStatus }: OfferFiltersRecord) =>
+  (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
 
-export const getPostOffersBody = (filters: OffersFiltersRecord, priceInfo: PriceInfo) => ({
-  ...getCommonBody(filters, priceInfo),
+export const getPostOffersBody = (filters: OfferFiltersRecord, priceInfo: EthExchangeRates) => ({
+  ...getCommonRequestFields(filters, priceInfo),
   age_range: getMaxAgeRange(filters.ageRange),
   bmp: filters.underMp,
   playing_status: getOffersPlayingStatus(filters),
-  playing_status_by_sports: groupBySport(
+  playing_status_by_sports: keyBySport(
     filters.footballPlayingStatus,
     filters.basketballPlayingStatus,
     filters.baseballPlayingStatus,
   ),
-  position_by_sports: groupBySport(filters.footballPositions, filters.basketballPositions, filters.baseballPositions),
+  position_by_sports: keyBySport(filters.footballPositions, filters.basketballPositions, filters.baseballPositions),
   seasons: filters.seasons.map(Number),
 });

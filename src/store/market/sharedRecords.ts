@@ -1,5 +1,5 @@
 import { providesRecords } from '@/store/sharedRecords';
-import { extractPriceAlerts, extractPlayers } from '@/utils/playerRows';
+import { extractPriceAlertFlags, extractPlayers } from '@/utils/playerRows';
 import {
   getMarketPageLiveAuctions,
   getMarketPageLiveOffers,
@@ -11,10 +11,10 @@ import {
 
 providesRecords([getMarketPageLiveAuctions, loadMoreLiveAuctions, refetchLiveAuctions], {
   players: ({ auctions }) => extractPlayers(auctions),
-  alerts: ({ auctions }) => extractPriceAlerts(auctions, 'notification_enabled'),
+  alerts: ({ auctions }) => extractPriceAlertFlags(auctions, 'notification_enabled'),
 });
 
 providesRecords([getMarketPageLiveOffers, loadMoreLiveOffers, refetchLiveOffers], {
   players: ({ offers }) => extractPlayers(offers),
-  alerts: ({ offers }) => extractPriceAlerts(offers, 'has_player_alerts'),
+  alerts: ({ offers }) => extractPriceAlertFlags(offers, 'has_player_alerts'),
 });

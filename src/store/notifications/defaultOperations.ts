@@ -9,18 +9,18 @@ import { createOperation } from '@/store/createOperation';
 import { createQueue } from '@/store/createQueue';
 import type { AppThunk } from '@/store/store';
 import { showSaveError, hideSaveError } from '@/store/utils/messages';
-import { createSettings } from './createSettings';
+import { createNotificationSettings } from './createNotificationSettings';
 import * as types from './operationTypes';
 import { selectDefaultGameNotifications } from './selectors';
 
-/** Fetches the default settings unless they have already been loaded. */
+/** Fetches the default notification settings unless they have already been loaded. */
 export const getDefaultGameNotificationsSubscriptions = createOperation(
   types.getDefaultGameNotificationsSubscriptions,
   async (_, { rejectWithValue }) => {
     const request = { endpoint: GET_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT };
     const response = getData(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
     if (!response) return rejectWithValue('No settings');
-    return createSettings((name) => response[name]);
+    return createNotificationSettings((name) => response[name]);
   },
   {
     condition: (_, { getState }) => !selectDefaultGameNotifications(getState()),
@@ -29,7 +29,7 @@ export const getDefaultGameNotificationsSubscriptions = createOperation(
   },
 );
 
-const saveDefaultSetting = createOperation(
+const saveDefaultNotificationSetting = createOperation(
   types.updateDefaultGameNotificationsSubscriptions,
   async ({ notificationKeyUpdated, subscriptionEnabled }, { dispatch, getState, rejectWithValue }) => {
     const settings = selectDefaultGameNotifications(getState());
@@ -44,15 +44,15 @@ const saveDefaultSetting = createOperation(
   },
 );
 
-const enqueue = createQueue();
+const enqueueSave = createQueue();
 /** Turns one kind of notification on or off by default. The UI updates after the server has saved the change. */
 export const updateDefaultGameNotificationsSubscriptions =
   (change: { notificationKeyUpdated: GameNotification; subscriptionEnabled: boolean }): AppThunk =>
   async (dispatch) => {
     hideSaveError();
-    await enqueue(async () => {
+    await enqueueSave(async () => {
       // saving sends all settings, so they have to be loaded
       await dispatch(getDefaultGameNotificationsSubscriptions());
-      await dispatch(saveDefaultSetting(change));
+      await dispatch(saveDefaultNotificationSetting(change));
     });
   };

@@ -5,8 +5,8 @@ import { setUser } from '@/store/user/userSlice';
 import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import { waitUntil } from '@/testing/waitUntil';
-import { flushDebounced } from '@/utils/debounce';
-import { createSettings } from './createSettings';
+import { flushDebouncedCalls } from '@/utils/debounce';
+import { createNotificationSettings } from './createNotificationSettings';
 import {
   getDefaultGameNotificationsSubscriptions,
   updateDefaultGameNotificationsSubscriptions,
@@ -32,7 +32,7 @@ const countSaves = () => api.requests('SET_GAME_NOTIFICATIONS_ENDPOINT').length;
 const changeSetting = (name: GameNotification, isOn: boolean, gameId = GAME_ID) =>
   store.dispatch(updateGameNotificationsAction(gameId, name, isOn));
 const isSaved = (gameId: string) => selectGameNotificationsById(store.getState(), gameId)?.notified !== undefined;
-/** Returns the notifications that are enabled on the server, fetched into a new store. */
+/** Fetches a game's settings into a new store, and returns the notifications that are enabled on the server. */
 const fetchSavedNotifications = async (gameId = GAME_ID) => {
   store = createStore();
   await store.dispatch(getGameNotifications(gameId));
@@ -108,7 +108,7 @@ describe('settings of a single game', () => {
     await toggleAll();
     expect(getEnabledNotifications()).toEqual([]);
     // The pending change has been discarded, so this saves nothing.
-    flushDebounced();
+    flushDebouncedCalls();
     expect(await fetchSavedNotifications()).toEqual([]);
     expect(countSaves()).toBe(3);
   });
@@ -163,7 +163,7 @@ describe('default settings', () => {
     [7, '7 active notifications', '7 notifications actives'],
     [8, 'All notifications', 'Toutes les notifications'],
   ])('with %i of them on are summarized as %p, in French as %p', (count, english, french) => {
-    const settings = createSettings((name) => GAME_NOTIFICATIONS.indexOf(name) < count);
+    const settings = createNotificationSettings((name) => GAME_NOTIFICATIONS.indexOf(name) < count);
     const meta = { arg: undefined, requestId: '' };
     store.dispatch(types.getDefaultGameNotificationsSubscriptions.fulfilled(settings, meta));
     expect(selectDefaultGameNotificationsSubtitle(store.getState())).toBe(english);

@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { GameNotificationsRecord } from '@/records/notifications';
 import { fetchGames } from '@/store/games/operationTypes';
 import { getFootballGame } from '@/store/liveGames/operationTypes';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { getArrivalNumber, getSequenceNumber } from '@/store/sequence';
 import { omitUndefined } from '@/utils/omitUndefined';
 import * as types from './operationTypes';
@@ -12,12 +12,12 @@ interface GameNotifications extends GameNotificationsRecord {
   /** Whether the last request for the settings failed. */
   hasFailed?: boolean;
 }
-export const gameNotificationsAdapter = createRecordCache<GameNotifications>(({ id }) => id);
+export const gameNotificationsAdapter = createRecordCacheAdapter<GameNotifications>(({ id }) => id);
 const { upsertMany } = gameNotificationsAdapter;
 
 /**
- * Notification settings of football games. Other sports have no notifications. Updates are merged into the stored
- * settings.
+ * Notification settings of football games. Games of other sports have no notifications. Updates are merged into the
+ * stored settings.
  */
 export const gameNotificationsSlice = createSlice({
   name: 'gameNotifications',
@@ -46,8 +46,8 @@ export const gameNotificationsSlice = createSlice({
         upsertMany(state, [{ id: meta.arg, hasFailed: true }]);
       })
       .addCase(types.getGameNotifications.fulfilled, (state, { payload }) => {
-        // Stored without a sequence number. Otherwise, the settings would look outdated after a games list that was
-        // requested later, although lists don't contain them.
+        // Stored without a sequence number. With one, a games list that was requested later would make the settings
+        // look outdated, although lists don't contain settings.
         upsertMany(state, [payload]);
       })
       .addCase(types.toggleAllGameNotifications.fulfilled, (state, action) => {

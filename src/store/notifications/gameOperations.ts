@@ -10,7 +10,7 @@ import { createQueue } from '@/store/createQueue';
 import type { AppDispatch, AppThunk, RootState } from '@/store/store';
 import { showSaveError, hideSaveError } from '@/store/utils/messages';
 import { debounce } from '@/utils/debounce';
-import { createSettings } from './createSettings';
+import { createNotificationSettings } from './createNotificationSettings';
 import { setUnsaved } from './gameNotificationsSlice';
 import * as types from './operationTypes';
 import {
@@ -19,65 +19,69 @@ import {
   selectSafeGameNotificationsById,
 } from './selectors';
 
-const enqueue = createQueue();
+const enqueueSave = createQueue();
 
-/** Fetches a game's settings. The response is dropped if other settings have been stored in the meantime. */
+/**
+ * Fetches a game's notification settings. The response is dropped if other settings have been stored in the meantime.
+ */
 export const getGameNotifications = createOperation(
   types.getGameNotifications,
   async (gameId, { rejectWithValue }) => {
     const request = { endpoint: POST_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body: { gameId } };
     const response = getData(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
     if (!response) return rejectWithValue('No settings');
-    return { id: gameId, gameNotifications: createSettings((name) => response[name]) };
+    return { id: gameId, gameNotifications: createNotificationSettings((name) => response[name]) };
   },
   { dependsOn: (gameId, state) => [selectGameNotificationsById(state, gameId)?.gameNotifications] },
 );
 
-const saveSettings = async (gameId: string, settings: GameNotificationSettingsRecord) => {
+const saveNotificationSettings = async (gameId: string, settings: GameNotificationSettingsRecord) => {
   const body = { ...settings, gameId };
   return !hasError(await QBApi({ endpoint: SET_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body }));
 };
 
-const toggleAll = createOperation(
+const setAllGameNotifications = createOperation(
   types.toggleAllGameNotifications,
-  async ({ gameId, areOn, shown }, { dispatch, getState, rejectWithValue }) => {
-    const gameNotifications = createSettings(() => areOn);
-    if (await saveSettings(gameId, gameNotifications)) {
-      const latestUnsaved = selectGameNotificationsById(getState(), gameId)?.unsaved;
+  async ({ gameId, shouldEnable, shown }, { dispatch, getState, rejectWithValue }) => {
+    const gameNotifications = createNotificationSettings(() => shouldEnable);
+    if (await saveNotificationSettings(gameId, gameNotifications)) {
+      const latestUnsavedSettings = selectGameNotificationsById(getState(), gameId)?.unsaved;
       // Keeps changes made after the tap, which are saved next.
       const unsaved =
-        latestUnsaved && !shallowEqual(latestUnsaved, shown)
-          ? createSettings((name) => (latestUnsaved[name] === shown[name] ? areOn : latestUnsaved[name]))
+        latestUnsavedSettings && !shallowEqual(latestUnsavedSettings, shown)
+          ? createNotificationSettings((name) =>
+              latestUnsavedSettings[name] === shown[name] ? shouldEnable : latestUnsavedSettings[name],
+            )
           : undefined;
-      return { id: gameId, gameNotifications, notified: areOn, unsaved };
+      return { id: gameId, gameNotifications, notified: shouldEnable, unsaved };
     }
     dispatch(showSaveError());
     return rejectWithValue('Refused');
   },
 );
 /**
- * Turns all of a game's notifications off if any is on, otherwise on. The UI updates after the server has saved the
- * change.
+ * Turns off all notifications for a game if any are on, or turns on all of them if none are. The UI updates after the
+ * server has saved the change.
  */
 export const toggleAllGameNotifications =
   (gameId: string): AppThunk =>
   async (dispatch, getState) => {
     hideSaveError();
-    const areOn = !selectAllGameNotificationsEnabled(getState(), gameId);
+    const shouldEnable = !selectAllGameNotificationsEnabled(getState(), gameId);
     const shown = selectSafeGameNotificationsById(getState(), gameId);
-    await enqueue(() => dispatch(toggleAll({ gameId, areOn, shown })));
+    await enqueueSave(() => dispatch(setAllGameNotifications({ gameId, shouldEnable, shown })));
   };
 
 /** Saves settings that the UI already shows. If the server refuses them, the UI reverts to the server's settings. */
 export const updateGameNotifications = createOperation(
   types.updateGameNotifications,
   async ({ gameId, gameNotifications }, { dispatch, getState, rejectWithValue }) => {
-    const isAccepted = await saveSettings(gameId, gameNotifications);
-    const latestUnsaved = selectGameNotificationsById(getState(), gameId)?.unsaved;
-    const isLatest = latestUnsaved === gameNotifications;
+    const isAccepted = await saveNotificationSettings(gameId, gameNotifications);
+    const latestUnsavedSettings = selectGameNotificationsById(getState(), gameId)?.unsaved;
+    const isLatest = latestUnsavedSettings === gameNotifications;
     if (isAccepted) {
       const notified = Object.values(gameNotifications).includes(true);
-      return { id: gameId, gameNotifications, notified, unsaved: isLatest ? undefined : latestUnsaved };
+      return { id: gameId, gameNotifications, notified, unsaved: isLatest ? undefined : latestUnsavedSettings };
     }
     // If a newer change is pending, saving it includes this one, so nothing is reverted.
     if (isLatest) {
@@ -89,9 +93,9 @@ export const updateGameNotifications = createOperation(
   },
 );
 
-const saveSettingsDebounced = debounce(
+const debouncedSaveSettings = debounce(
   (gameId: string, dispatch: AppDispatch, getState: () => RootState) =>
-    void enqueue(async () => {
+    void enqueueSave(async () => {
       // There are no unsaved settings if all notifications have been toggled in the meantime.
       const gameNotifications = selectGameNotificationsById(getState(), gameId)?.unsaved;
       if (gameNotifications) await dispatch(updateGameNotifications({ gameId, gameNotifications }));
@@ -101,16 +105,16 @@ const saveSettingsDebounced = debounce(
 );
 // Android runs no timers in the background, so a change made just before leaving the app would be saved late or never.
 onAppStateChange(() => {
-  if (!isAppActive()) saveSettingsDebounced.now();
+  if (!isAppActive()) debouncedSaveSettings.now();
 });
 
 /** Saves a game's settings once the user has stopped changing them. */
 export const debouncedUpdateGameNotification =
   (gameId: string): AppThunk<void> =>
   (dispatch, getState) =>
-    saveSettingsDebounced(gameId, dispatch, getState);
+    debouncedSaveSettings(gameId, dispatch, getState);
 
-/** Turns one kind of a game's notifications on or off. The UI updates immediately. */
+/** Turns one kind of notification on or off for a game. The UI updates before the change is saved. */
 export const updateGameNotificationsAction =
   (gameId: string, name: GameNotification, isOn: boolean): AppThunk =>
   async (dispatch, getState) => {

@@ -35,7 +35,7 @@ test.each(['granted', 'denied'] as const)(
   'uses the current permission at app start without prompting (%s)',
   async (permission) => {
     mockPermission(permission);
-    await store.dispatch(operations.registerWithoutPrompt('#F55205'));
+    await store.dispatch(operations.registerDeviceIfAllowed('#F55205'));
     expect(request).not.toHaveBeenCalled();
     const isGranted = permission === 'granted';
     expect(getState()).toMatchObject({ token: isGranted ? 'browser' : '', areNotificationsAllowed: isGranted });
@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test("prompts for the permission only if it hasn't been granted", async () => {
+test("doesn't prompt for the permission again once the device is registered", async () => {
   await store.dispatch(operations.checkAndPromptNotificationsPermissions());
   await store.dispatch(operations.checkAndPromptNotificationsPermissions());
   expect(request).toHaveBeenCalledTimes(1);
@@ -119,7 +119,7 @@ test('restores the market setting when the user allows notifications through a b
   expect(getState().areMarketNotificationsAllowed).toBe(true);
 });
 
-test('clears the error of the market status once the status has loaded, even if it is off', async () => {
+test('clears the error about the market status once the status has loaded, even if it is off', async () => {
   const request = async () => {
     await store.dispatch(operations.getMarketNotificationsStatus('browser'));
     return getState().haveFailed.market;

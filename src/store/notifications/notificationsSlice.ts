@@ -19,11 +19,11 @@ const initialState = {
    */
   haveFailed: { registration: false, market: false },
 
-  /** Settings for games that have none of their own. `null` until loaded. */
+  /** Default notification settings for games with players from the user's lineups. `null` until loaded. */
   defaultGameNotifications: null as GameNotificationSettingsRecord | null,
   gameNotificationsLoading: true,
 };
-type State = typeof initialState;
+type NotificationsState = typeof initialState;
 
 export const notificationsSlice = createSlice({
   name: 'notifications',
@@ -44,7 +44,7 @@ export const notificationsSlice = createSlice({
       state.haveFailed.market = false;
     },
     /** Marks a request as failed. The last known status is kept. */
-    notificationsFailed: (state, { payload }: PayloadAction<keyof State['haveFailed']>) => {
+    notificationsFailed: (state, { payload }: PayloadAction<keyof NotificationsState['haveFailed']>) => {
       state.haveFailed[payload] = true;
     },
   },

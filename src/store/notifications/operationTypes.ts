@@ -5,10 +5,10 @@ import { createOperationType } from '@/store/createOperation';
 export const getGameNotifications = createOperationType<GameNotificationsRecord, string>(
   'gameNotifications/getGameNotifications',
 );
-/** `shown` contains the settings at the time of the tap. */
+/** Turns all of a game's notifications on or off. `shown` contains the settings displayed when the user tapped. */
 export const toggleAllGameNotifications = createOperationType<
   GameNotificationsRecord,
-  { gameId: string; areOn: boolean; shown: GameNotificationSettingsRecord }
+  { gameId: string; shouldEnable: boolean; shown: GameNotificationSettingsRecord }
 >('gameNotifications/toggleAllGameNotifications');
 export const updateGameNotifications = createOperationType<
   GameNotificationsRecord,
@@ -18,7 +18,7 @@ export const updateGameNotifications = createOperationType<
 export const getDefaultGameNotificationsSubscriptions = createOperationType<GameNotificationSettingsRecord>(
   'gameNotifications/getDefaultGameNotifications',
 );
-/** `gamesIds` lists the games that the new defaults apply to. */
+/** Changes one of the default settings. `gamesIds` lists the games that the new defaults apply to. */
 export const updateDefaultGameNotificationsSubscriptions = createOperationType<
   { defaultGameNotifications: GameNotificationSettingsRecord; gamesIds: string[] },
   { notificationKeyUpdated: GameNotification; subscriptionEnabled: boolean }

@@ -8,7 +8,7 @@ import { getSessionId } from '@/api/session';
 import { GAMES_NOTIFICATIONS_CHANNEL_NAME, MARKET_NOTIFICATIONS_CHANNEL_NAME } from '@/constants/notifications';
 import { secureStorage } from '@/platform/deviceStorage';
 import {
-  areNotificationsGranted,
+  hasNotificationPermission,
   requestNotificationPermission,
   createNotificationChannel,
   getPushToken,
@@ -16,6 +16,7 @@ import {
 } from '@/platform/notifications';
 import { isIos } from '@/platform/operatingSystem';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
+import { trackChange } from '@/store/createQueue';
 import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
 import type { AppThunk } from '@/store/store';
 import { showMessage, showSaveError, hideSaveError } from '@/store/utils/messages';
@@ -31,10 +32,13 @@ import {
 import { selectAreNotificationsAllowed, selectMarketNotificationsEnabled, selectNotificationsToken } from './selectors';
 
 const os = isIos ? 'ios' : 'android';
-const CHANNELS = [GAMES_NOTIFICATIONS_CHANNEL_NAME, MARKET_NOTIFICATIONS_CHANNEL_NAME];
+const NOTIFICATION_CHANNEL_NAMES = [GAMES_NOTIFICATIONS_CHANNEL_NAME, MARKET_NOTIFICATIONS_CHANNEL_NAME];
 
-/** Returns whether the server responds with a truthy value, or `undefined` if the request fails. */
-const postForStatus = async (endpoint: string, body: object) => {
+/**
+ * Sends a request and returns whether the response is truthy, or `undefined` if the request fails. An empty response
+ * counts as `true`.
+ */
+const postForBoolean = async (endpoint: string, body: object) => {
   const result = await QBApi({ endpoint, method: RestMethods.Post, body });
   return hasError(result) ? undefined : !!result.data;
 };
@@ -54,12 +58,12 @@ const getAndUpdateOldTokens = async (token: string): Promise<string[]> => {
   }
 };
 
-/** Registers the device, which also turns on its notifications about games. */
+/** Registers the device for push notifications, which also turns on notifications about games. */
 export const enableNotifications =
   (token: string): AppThunk =>
   async (dispatch) => {
     const sessionId = getSessionId();
-    const isOn = await postForStatus(ENABLE_NOTIFICATIONS_ENDPOINT, {
+    const isOn = await postForBoolean(ENABLE_NOTIFICATIONS_ENDPOINT, {
       enabled_channel: GAMES_NOTIFICATIONS_CHANNEL_NAME,
       expo_push_token: token,
       old_known_expo_push_tokens: await getAndUpdateOldTokens(token),
@@ -78,9 +82,8 @@ export const disableAllNotifications = (): AppThunk<void> => (dispatch) => {
 };
 
 /**
- * Waits for a registration, but no longer than 15 seconds, because the push service never responds on iOS without a
- * network connection. The registration then counts as failed, but a token that arrives later still registers the
- * device.
+ * Waits up to 15 seconds for a registration, because on iOS, the push service never responds without a network
+ * connection. The registration then counts as failed, but a token that arrives later still registers the device.
  */
 const waitForRegistration =
   (registration: Promise<unknown>): AppThunk =>
@@ -103,12 +106,15 @@ const registerDevice = (): AppThunk => (dispatch) => {
     const token = await getPushToken();
     if (sessionId === getSessionId()) await dispatch(enableNotifications(token));
   };
-  // Also runs after a failed registration, because an earlier one stays valid.
+  // Also runs after a failed registration, because an earlier registration stays valid.
   const fetchMarketStatus = () => dispatch(getMarketNotificationsStatus());
   return dispatch(waitForRegistration(run().finally(fetchMarketStatus)));
 };
 
-/** Prompts for the permission. Returns `undefined` if the prompt itself fails, so that callers change nothing. */
+/**
+ * Prompts for the notification permission and returns whether it was granted. Returns `undefined` if the prompt itself
+ * fails, so that callers change nothing.
+ */
 const promptForPermission = async () => {
   try {
     return await requestNotificationPermission();
@@ -119,7 +125,8 @@ const promptForPermission = async () => {
 };
 
 /**
- * Prompts the user to allow notifications if they haven't yet. For buttons that open anything related to notifications.
+ * Registers the device for notifications if necessary, which may prompt for permission. For buttons that open anything
+ * related to notifications.
  */
 export const checkAndPromptNotificationsPermissions = (): AppThunk => async (dispatch, getState) => {
   if (selectAreNotificationsAllowed(getState()) || !canReceiveNotifications()) return;
@@ -134,11 +141,11 @@ export const forceCheckNotificationsPermissions = (): AppThunk => async (dispatc
   else dispatch(disableAllNotifications());
 };
 
-const MARKET_STATUS_KEY = 'marketNotifications';
+const MARKET_NOTIFICATION_CHANGES_KEY = 'marketNotifications';
 
 /**
- * Fetches whether market notifications are on. `token` is only needed while the device is still being registered with
- * it.
+ * Fetches whether market notifications are on. A response of `false` doesn't turn them off in the app. `token` is only
+ * needed while the device is still being registered with it.
  */
 export const getMarketNotificationsStatus =
   (token = ''): AppThunk =>
@@ -147,45 +154,46 @@ export const getMarketNotificationsStatus =
     if (!expo_token) return;
     const sessionId = getSessionId();
     const body = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME, expo_token };
-    const fetchStatus = () => postForStatus(POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT, body);
-    const isOn = await fetchUntilUnchanged(MARKET_STATUS_KEY, fetchStatus);
+    const fetchStatus = () => postForBoolean(POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT, body);
+    const isOn = await fetchUntilUnchanged(MARKET_NOTIFICATION_CHANGES_KEY, fetchStatus);
     if (sessionId !== getSessionId()) return;
     if (isOn === undefined) return void dispatch(notificationsFailed('market'));
     dispatch(setAreMarketNotificationsAllowed(isOn || selectMarketNotificationsEnabled(getState())));
   };
 
-/** Turns notifications about the market on or off, and shows an error if the server refuses. */
-const setMarketNotifications =
+/** Turns notifications about the market on or off, and shows an error if that fails. */
+const setMarketNotificationsEnabled =
   (isOn: boolean): AppThunk =>
   async (dispatch, getState) => {
     hideSaveError();
     const token = selectNotificationsToken(getState());
     if (!token) return;
-    const channel = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME };
-    const isAccepted = isOn
-      ? await postForStatus(ENABLE_NOTIFICATIONS_ENDPOINT, { ...channel, expo_push_token: token, os })
-      : await postForStatus(DISABLE_NOTIFICATIONS_ENDPOINT, { ...channel, expo_token: token });
+    const channelField = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME };
+    const isAccepted = await trackChange(
+      isOn
+        ? postForBoolean(ENABLE_NOTIFICATIONS_ENDPOINT, { ...channelField, expo_push_token: token, os })
+        : postForBoolean(DISABLE_NOTIFICATIONS_ENDPOINT, { ...channelField, expo_token: token }),
+    );
     if (!isAccepted) return dispatch(showSaveError());
-    markAsChanged(MARKET_STATUS_KEY);
+    markAsChanged(MARKET_NOTIFICATION_CHANGES_KEY);
     dispatch(setAreMarketNotificationsAllowed(isOn));
     if (isOn) dispatch(showMessage('notifications.marketNotificationsEnabled'));
   };
-export const enableMarketNotifications = () => setMarketNotifications(true);
+export const enableMarketNotifications = () => setMarketNotificationsEnabled(true);
 export const toggleMarketNotifications = (): AppThunk => (dispatch, getState) =>
-  dispatch(setMarketNotifications(!selectMarketNotificationsEnabled(getState())));
+  dispatch(setMarketNotificationsEnabled(!selectMarketNotificationsEnabled(getState())));
 
-/**
- * Registers the device at app start, and when the user returns to an app that isn't registered. Never prompts the user.
- */
-export const registerWithoutPrompt =
+/** Registers the device if notifications are already allowed. Never prompts the user. */
+export const registerDeviceIfAllowed =
   (lightColor: string): AppThunk =>
   (dispatch, getState) => {
     const sessionId = getSessionId();
     const run = async () => {
       if (!canReceiveNotifications()) return dispatch(disableAllNotifications());
-      // Android needs the channels before it can prompt for the permission, so they are created before it is checked.
-      for (const name of CHANNELS) await createNotificationChannel(name, lightColor);
-      if (!(await areNotificationsGranted())) return dispatch(disableAllNotifications());
+      // Android can't prompt for the permission until the channels exist, so they are created before the permission is
+      // checked.
+      for (const name of NOTIFICATION_CHANNEL_NAMES) await createNotificationChannel(name, lightColor);
+      if (!(await hasNotificationPermission())) return dispatch(disableAllNotifications());
       dispatch(setIsRegistering(true));
       const token = await getPushToken();
       if (sessionId !== getSessionId() || selectAreNotificationsAllowed(getState())) return;

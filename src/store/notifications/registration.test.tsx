@@ -1,11 +1,11 @@
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { setAppActive } from '@/testing/appState';
-import { createSettings } from './createSettings';
+import { createNotificationSettings } from './createNotificationSettings';
 import { setUnsaved } from './gameNotificationsSlice';
 import { debouncedUpdateGameNotification } from './gameOperations';
 import { setToken } from './notificationsSlice';
-import { refreshNotificationSettings, registerWithoutPrompt } from './operations';
+import { refreshNotificationSettings, registerDeviceIfAllowed } from './operations';
 
 let mockResolveToken = (_token: { data: string } | Promise<never>) => {};
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
@@ -33,7 +33,7 @@ const setup = () => {
 
 test('stops waiting for a push token after 15 seconds, but accepts one that arrives later', async () => {
   const { store, after } = setup();
-  void store.dispatch(registerWithoutPrompt('#F55205'));
+  void store.dispatch(registerDeviceIfAllowed('#F55205'));
   expect(await after(1000)).toEqual([true, false, '']);
   expect(await after(15_000)).toEqual([false, true, '']);
   mockResolveToken({ data: 'late' });
@@ -42,11 +42,11 @@ test('stops waiting for a push token after 15 seconds, but accepts one that arri
 
 test('waits the full 15 seconds again for the next user', async () => {
   const { store, after } = setup();
-  void store.dispatch(registerWithoutPrompt('#F55205'));
+  void store.dispatch(registerDeviceIfAllowed('#F55205'));
   await after(10_000);
   void store.dispatch(userLoggedOut({ skipRequest: true }));
   expect(await after(1000)).toEqual([false, false, '']);
-  void store.dispatch(registerWithoutPrompt('#F55205'));
+  void store.dispatch(registerDeviceIfAllowed('#F55205'));
   expect(await after(10_000)).toEqual([true, false, '']);
   expect(await after(5000)).toEqual([false, true, '']);
 });
@@ -75,7 +75,7 @@ test('sends no more requests if the user signs out while the settings are loadin
 
 test("saves a pending change of a game's settings when the app goes to the background, where no timers run", async () => {
   const { store, after } = setup();
-  store.dispatch(setUnsaved({ id: 'f1', unsaved: createSettings(() => true) }));
+  store.dispatch(setUnsaved({ id: 'f1', unsaved: createNotificationSettings(() => true) }));
   store.dispatch(debouncedUpdateGameNotification('f1'));
   setAppActive(false);
   await after(0);

@@ -4,7 +4,7 @@ import { t } from '@/i18n/translate';
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { createSettings } from './createSettings';
+import { createNotificationSettings } from './createNotificationSettings';
 import { gameNotificationsAdapter } from './gameNotificationsSlice';
 
 export const selectNotificationsToken = (state: RootState) => state.notifications.token;
@@ -21,13 +21,13 @@ const getEnabledNotifications = (settings?: GameNotificationSettingsRecord | nul
 // Settings of a single game
 export const selectGameNotificationsById = (state: RootState, gameId: string) =>
   gameNotificationsAdapter.selectById(state.gameNotifications, gameId);
-const selectDisplayedSettings = (state: RootState, gameId: string) => {
+const selectDisplayedGameSettings = (state: RootState, gameId: string) => {
   const { gameNotifications, unsaved = gameNotifications } = selectGameNotificationsById(state, gameId) ?? {};
   return unsaved;
 };
 
 /** The game's enabled notifications. Empty until the settings have loaded. */
-export const selectGameNotificationsEnabled = createSelector([selectDisplayedSettings], getEnabledNotifications);
+export const selectGameNotificationsEnabled = createSelector([selectDisplayedGameSettings], getEnabledNotifications);
 /** Whether any notification is on, in which case toggling all turns them off. */
 export const selectAllGameNotificationsEnabled = (state: RootState, gameId: string) =>
   selectGameNotificationsEnabled(state, gameId).length > 0;
@@ -37,11 +37,11 @@ export const selectAllGameNotificationsEnabled = (state: RootState, gameId: stri
  */
 export const selectAreGameNotificationsEnabled = (state: RootState, gameId: string) =>
   !!selectGameNotificationsById(state, gameId)?.notified || selectAllGameNotificationsEnabled(state, gameId);
-export const selectSafeGameNotificationsById = createSelector([selectDisplayedSettings], (settings) =>
-  createSettings((name) => settings?.[name]),
+export const selectSafeGameNotificationsById = createSelector([selectDisplayedGameSettings], (settings) =>
+  createNotificationSettings((name) => settings?.[name]),
 );
 
-// Default settings, for games that have none of their own
+// Default notification settings for games with players from the user's lineups
 export const selectDefaultGameNotifications = (state: RootState) => state.notifications.defaultGameNotifications;
 export const selectDefaultGameNotificationsLoading = (state: RootState) => state.notifications.gameNotificationsLoading;
 export const selectDefaultGameNotificationsEnabled = createSelector(
@@ -51,7 +51,7 @@ export const selectDefaultGameNotificationsEnabled = createSelector(
 export const selectDefaultGameNotificationsNumberEnabled = (state: RootState) =>
   selectDefaultGameNotificationsEnabled(state).length;
 /** The number of enabled notifications, or `undefined` until the settings have loaded. */
-export const selectDefaultGameNotificationsCount = (state: RootState) =>
+export const selectEnabledDefaultNotificationCount = (state: RootState) =>
   selectDefaultGameNotifications(state) ? selectDefaultGameNotificationsNumberEnabled(state) : undefined;
 /**
  * Returns "None", "7 active notifications" or "All notifications", or an empty string until the settings have loaded.

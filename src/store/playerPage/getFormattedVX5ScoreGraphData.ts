@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { ScorePointRecord } from '@/records/playerPage';
 import { getColorRefForScoreGraph, getTextColorRefForScoreGraph } from '@/theme/statColors';
 import type { Themes } from '@/theme/themes';
-import { LAST_GAMES_START_DATE, GAME_COUNT_BY_PERIOD } from '@/utils/graphPeriods';
+import { LAST_GAMES_MARKER, GAME_COUNT_BY_PERIOD } from '@/utils/graphPeriods';
 
 interface GraphPeriod {
   startDate: string;
@@ -11,8 +11,9 @@ interface GraphPeriod {
 }
 
 /**
- * Returns the points of the score graph. For a number of games, such as L5, `x` runs from 0 to 1 by game. For other
- * periods, it runs from 0 to 1 by date in basketball and baseball, and is the gameweek in football.
+ * Returns the points of the score graph. If the period is a number of games, such as L5, `x` is the game's index
+ * divided by that number. For other periods, `x` is the gameweek in football, and the date on a scale from 0 to 1 in
+ * basketball and baseball.
  */
 export const getFormattedVX5ScoreGraphData = (
   points: readonly ScorePointRecord[] | undefined,
@@ -24,7 +25,7 @@ export const getFormattedVX5ScoreGraphData = (
   const startTime = Date.parse(startDate);
   const duration = Date.now() - startTime;
   const getX = ({ x, game }: ScorePointRecord, index: number) => {
-    if (sport !== Sports.VexaloFootball && startDate !== LAST_GAMES_START_DATE)
+    if (sport !== Sports.VexaloFootball && startDate !== LAST_GAMES_MARKER)
       return (Date.parse(game.GameTime) - startTime) / duration;
     return gameCount ? index / gameCount : Number(x);
   };

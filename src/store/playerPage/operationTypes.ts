@@ -9,12 +9,12 @@ import { createOperationType } from '@/store/createOperation';
 
 // Every operation belongs to a single player page.
 
-/** Identifies a player page by the key of its route. */
+/** Identifies a player page, usually by the key of its route. */
 interface PageKey {
   routeId: string;
 }
 
-/** `period` replaces the period in the page's filters for this request only. */
+/** Fetches the player's scores. `period` replaces the period in the page's filters for this request only. */
 export const getPlayerStatsScores = createOperationType<
   PageKey & { data: PlayerDetailedStatsRecord },
   PageKey & { period?: VX5ScorePeriods }

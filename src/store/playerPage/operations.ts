@@ -9,12 +9,12 @@ import * as types from './operationTypes';
 import { openPlayerStatsPage } from './playerStatsPageSlice';
 import { selectPlayerId, selectSafeMarketScarcity } from './selectors';
 
-const NO_RESPONSE = 'No response';
-const selectPagePlayerInfo = (state: RootState, routeId: string) =>
+const NO_RESPONSE_ERROR = 'No response';
+const selectPlayerInfoForPage = (state: RootState, routeId: string) =>
   selectPlayerInfo(state, selectPlayerId(state, routeId) ?? '');
 
-/** Opens the page of a cached player immediately, because the page's own request may take longer. */
-export const openCachedPlayerPage =
+/** Opens a player page immediately if the player is cached, because the page's own request may take longer. */
+export const openPlayerPageFromCache =
   ({ playerId, routeId }: { playerId: string; routeId: string }): AppThunk<void> =>
   (dispatch, getState) => {
     const info = selectPlayerInfo(getState(), playerId);
@@ -33,7 +33,9 @@ export const getLiveMarketData = createOperation(
     const [player, scarcity] = [playerId, selectSafeMarketScarcity(getState(), routeId)].map(encodeURIComponent);
     const endpoint = `${GET_LIVE_MARKET_ENDPOINT}${player}&scarcity=${scarcity}`;
     const response = getData(await QBApi<LiveMarketResponse>({ endpoint }));
-    return response ? { liveTransactions: withFields(response.cards, 'card'), routeId } : rejectWithValue(NO_RESPONSE);
+    return response
+      ? { liveTransactions: withFields(response.cards, 'card'), routeId }
+      : rejectWithValue(NO_RESPONSE_ERROR);
   },
   { takeLatest: ({ routeId }) => `liveMarket ${routeId}` },
 );
@@ -41,14 +43,14 @@ export const getLiveMarketData = createOperation(
 export const getPlayerNextGames = createOperation(
   types.getPlayerNextGames,
   async ({ routeId }, { getState, rejectWithValue }) => {
-    const info = selectPagePlayerInfo(getState(), routeId);
+    const info = selectPlayerInfoForPage(getState(), routeId);
     if (!info) {
       console.error('[getPlayerNextGames] no player info');
       return rejectWithValue('No player');
     }
     const endpoint = GET_PLAYER_NEXT_GAMES_ENDPOINT + encodeURIComponent(info.player.PlayerId);
     const nextGames = getData(await QBApi<PlayerNextGamesRecord>({ endpoint }));
-    if (!nextGames) return rejectWithValue(NO_RESPONSE);
+    if (!nextGames) return rejectWithValue(NO_RESPONSE_ERROR);
     return { nextGames: { ...nextGames, games: withFields(nextGames.games, 'game') }, routeId };
   },
   { takeLatest: ({ routeId }) => `playerNextGames ${routeId}` },

@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 // Clears RTK Query's cache, whose timers would otherwise keep the tests running for minutes.
 afterEach(() => void store.dispatch(playersApi.util.resetApiState()));
-const read = <Value>(selector: (state: RootState, routeId: string) => Value, routeId = 'page') =>
+const selectForPage = <Value>(selector: (state: RootState, routeId: string) => Value, routeId = 'page') =>
   selector(store.getState(), routeId);
 
 const PLAYER = { PlayerId: 'p1', Sport: 'vl_football', Age: 27, Position: 'Forward' } as const;
@@ -35,14 +35,18 @@ test('keeps two pages of the same player separate, and ignores responses for a c
   store.dispatch(page.setVX5ScoresFilters({ id: 'other', filters: { selectedTeam: 'arsenal-london' } }));
   store.dispatch(getPlayerStatsScores.pending(undefined, createMeta('other')));
   receiveScores({ stat_chart: [] });
-  expect([read(select.selectVX5ScoreLoading), read(select.selectVX5ScoreLoading, 'other')]).toEqual([false, true]);
-  expect([read(select.selectVX5ScoresActiveFilters), read(select.selectVX5ScoresActiveFilters, 'other')]).toEqual([
-    0, 1,
+  expect([selectForPage(select.selectVX5ScoreLoading), selectForPage(select.selectVX5ScoreLoading, 'other')]).toEqual([
+    false,
+    true,
   ]);
+  expect([
+    selectForPage(select.selectVX5ScoresActiveFilters),
+    selectForPage(select.selectVX5ScoresActiveFilters, 'other'),
+  ]).toEqual([0, 1]);
   store.dispatch(page.removePlayerStatsPage('page'));
   receiveScores({});
   store.dispatch(page.setVX5ScoreRefreshing({ id: 'page', vx5ScoreRefreshing: true }));
-  expect(read(select.selectPlayerId)).toBeUndefined();
+  expect(selectForPage(select.selectPlayerId)).toBeUndefined();
   const getPageIds = () => store.getState().playerStatsPage.ids;
   expect(getPageIds()).toEqual(['other']);
 
@@ -62,8 +66,8 @@ test.each([
   [undefined, [15, 45]],
 ])('compares a player aged %s with players aged %j', async (Age, ages) => {
   await receivePlayerInfo('page', { Age });
-  expect(read(select.selectSimilarPlayersAge)).toEqual(ages);
-  expect(read(select.selectSimilarPlayersFilters)).toMatchObject({
+  expect(selectForPage(select.selectSimilarPlayersAge)).toEqual(ages);
+  expect(selectForPage(select.selectSimilarPlayersFilters)).toMatchObject({
     averageFilter: 'L15',
     position: 'Forward',
     gamesPlayed5: [-1, 1],
@@ -74,7 +78,7 @@ test.each([
 
 test('shows the football page for a player without a sport', async () => {
   await receivePlayerInfo('page', { Sport: '' });
-  expect(read(select.selectPlayerStatsSport)).toBe('vl_football');
+  expect(selectForPage(select.selectPlayerStatsSport)).toBe('vl_football');
 });
 
 test("keeps the page's selections and data when the player's information is fetched again", async () => {
@@ -83,28 +87,35 @@ test("keeps the page's selections and data when the player's information is fetc
   receiveScores({ stats });
   store.dispatch(page.setPriceTabScarcity({ id: 'page', priceScarcity: 'UNIQUE' }));
   await receivePlayerInfo('page', { Sport: 'vl_baseball' });
-  expect(read(select.selectVX5Stats)).toEqual(stats);
-  expect([read(select.selectSafePriceScarcity), read(select.selectPlayerStatsSport)]).toEqual([
+  expect(selectForPage(select.selectVX5Stats)).toEqual(stats);
+  expect([selectForPage(select.selectSafePriceScarcity), selectForPage(select.selectPlayerStatsSport)]).toEqual([
     'UNIQUE',
     'vl_baseball',
   ]);
 });
 
-test('keeps the scores if a refresh fails, but clears the similar players while they are refetched', async () => {
+test('keeps the scores if a refresh fails, but clears the similar players when a new search starts', async () => {
   await receivePlayerInfo('page');
   const stats = [{}] as never;
   receiveScores({ stats });
   store.dispatch(page.setVX5ScoreRefreshing({ id: 'page', vx5ScoreRefreshing: true }));
   store.dispatch(getPlayerStatsScores.pending(undefined, createMeta()));
   store.dispatch(getPlayerStatsScores.rejected('Down', createMeta()));
-  expect(read(select.selectVX5Stats)).toEqual(stats);
-  expect([read(select.selectVX5ScoreLoading), read(select.selectVX5ScoreRefreshing)]).toEqual([false, false]);
+  expect(selectForPage(select.selectVX5Stats)).toEqual(stats);
+  expect([selectForPage(select.selectVX5ScoreLoading), selectForPage(select.selectVX5ScoreRefreshing)]).toEqual([
+    false,
+    false,
+  ]);
 
   const players = ['a', 'b', 'a'].map((PlayerId) => ({ player: { PlayerId } }));
   store.dispatch(getSimilarPlayers.fulfilled({ routeId: 'page', players }, createMeta()));
-  expect([read(select.selectSimilarPlayersNumber), read(select.selectSimilarPlayersLoading)]).toEqual([2, false]);
+  expect([selectForPage(select.selectSimilarPlayersNumber), selectForPage(select.selectSimilarPlayersLoading)]).toEqual(
+    [2, false],
+  );
   store.dispatch(getSimilarPlayers.pending(undefined, createMeta()));
-  expect([read(select.selectSimilarPlayersNumber), read(select.selectSimilarPlayersLoading)]).toEqual([0, true]);
+  expect([selectForPage(select.selectSimilarPlayersNumber), selectForPage(select.selectSimilarPlayersLoading)]).toEqual(
+    [0, true],
+  );
 });
 
 test("uses the user's currencies and scarcity until others are selected on the page", async () => {
@@ -113,8 +124,8 @@ test("uses the user's currencies and scarcity until others are selected on the p
   store.dispatch(setMainCurrency('eur'));
   store.dispatch(setSecondaryCurrency('eth'));
   const getSelectedPreferences = () => [
-    read(select.selectOverviewCardScarcity),
-    ...read(select.selectSafeMarketCurrencies),
+    selectForPage(select.selectOverviewCardScarcity),
+    ...selectForPage(select.selectSafeMarketCurrencies),
   ];
   expect(getSelectedPreferences()).toEqual(['RARE', 'eur', 'eth']);
   store.dispatch(page.setOverviewCardScarcity({ id: 'page', overviewCardScarcity: 'UNIQUE' }));
@@ -129,7 +140,7 @@ test('shows only auctions, only offers, or everything including instant buys', a
   store.dispatch(getLiveMarketData.fulfilled({ liveTransactions, routeId: 'page' }, createMeta()));
   const counts = ([0, 1, 2] as const).map((liveTransactionsDisplayed) => {
     store.dispatch(page.setPlayerMarketLiveTransactionsDisplayed({ id: 'page', liveTransactionsDisplayed }));
-    return read(select.selectFilteredLiveTransactions).length;
+    return selectForPage(select.selectFilteredLiveTransactions).length;
   });
   expect(counts).toEqual([3, 1, 1]);
 });
@@ -145,7 +156,7 @@ describe('score filters', () => {
   ] as const)('count %i as active for %j', async (count, filters) => {
     await receivePlayerInfo('page');
     store.dispatch(page.setVX5ScoresFilters({ id: 'page', filters: filters as never }));
-    expect(read(select.selectVX5ScoresActiveFilters)).toBe(count);
+    expect(selectForPage(select.selectVX5ScoresActiveFilters)).toBe(count);
   });
 
   test('offer all options from past responses, in the current language', async () => {
@@ -158,25 +169,25 @@ describe('score filters', () => {
       all_positions: ['', ' ', 'Centre Goalkeeper', 'Sweeper'].map((value) => ({ value })),
     });
     const getNames = (options: { name: string }[]) => options.map(({ name }) => name);
-    expect(getNames(read(select.selectVX5ScoresCompetitions))).toEqual(['All competitions', 'Cup']);
-    expect(getNames(read(select.selectVX5ScoresFieldPositions))).toEqual(['Goalkeeper', 'Sweeper']);
-    expect(read(select.selectVX5ScoresSelectedFieldPositionLabel)).toBe('All field positions');
+    expect(getNames(selectForPage(select.selectVX5ScoresCompetitions))).toEqual(['All competitions', 'Cup']);
+    expect(getNames(selectForPage(select.selectVX5ScoresFieldPositions))).toEqual(['Goalkeeper', 'Sweeper']);
+    expect(selectForPage(select.selectVX5ScoresSelectedFieldPositionLabel)).toBe('All field positions');
     store.dispatch(page.setVX5ScoresFilters({ id: 'page', filters: { selectedCompetition: 'cup' } }));
     receiveScores({ competitions: [] }); // a shorter period may have no competitions
     store.dispatch(page.removeVX5Scores('page'));
-    expect(read(select.selectVX5ScoresSelectedCompetitionName)).toBe('Cup');
+    expect(selectForPage(select.selectVX5ScoresSelectedCompetitionName)).toBe('Cup');
     store.dispatch(setLocale(Locales.fr));
-    expect(getNames(read(select.selectVX5ScoresTeams))).toEqual(['Toutes les équipes']);
+    expect(getNames(selectForPage(select.selectVX5ScoresTeams))).toEqual(['Toutes les équipes']);
   });
 });
 
-test('scales the score axis from the lowest to the highest score in baseball, and uses a fixed range in other sports', async () => {
+test('bases the score axis on the lowest and highest score in baseball, and on a fixed range in other sports', async () => {
   const stat_chart = [-3, 31, 12].map((y) => ({ y })) as never;
   const ranges: unknown[] = [];
   for (const Sport of ['vl_football', 'vl_basketball', 'vl_baseball'] as const) {
     await receivePlayerInfo('page', { Sport });
     receiveScores({ stat_chart });
-    ranges.push(read(select.selectMaxValuesForVX5ScoreGraph));
+    ranges.push(selectForPage(select.selectMaxValuesForVX5ScoreGraph));
   }
   expect(ranges).toEqual([
     [0, 100],

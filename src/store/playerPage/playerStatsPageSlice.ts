@@ -9,17 +9,17 @@ import { createListState, type ListState } from '@/store/lists/listState';
 import { getPlayerInfo } from '@/store/players/operationTypes';
 import { withFields } from '@/utils/withFields';
 import { getLiveMarketData, getPlayerNextGames, getPlayerStatsScores } from './operationTypes';
-import { getSimilarPlayersFilters, similarPlayers } from './similarPlayers';
+import { getInitialSimilarPlayersFilters, similarPlayers } from './similarPlayers';
 
-type Page = PlayerStatsPageRecord & {
+type PlayerPage = PlayerStatsPageRecord & {
   similarPlayers: ListState<SimilarPlayersFiltersRecord, PlayerFinderResultRecord>;
 };
-export const playersStatsPageAdapter = createEntityAdapter<Page>();
+export const playersStatsPageAdapter = createEntityAdapter<PlayerPage>();
 const { updateOne } = playersStatsPageAdapter;
-type State = EntityState<Page, string>;
+type PlayerPageState = EntityState<PlayerPage, string>;
 
-/** Returns the initial state of a page, on which nothing is selected yet. */
-const createPage = (id: string, info: PlayerInfoRecord): Page => ({
+/** Returns the initial state of a page, with default selections. */
+const createInitialPage = (id: string, info: PlayerInfoRecord): PlayerPage => ({
   id,
   playerId: info.player.PlayerId,
   sport: info.player.Sport || Sports.VexaloFootball,
@@ -32,7 +32,7 @@ const createPage = (id: string, info: PlayerInfoRecord): Page => ({
   liveTransactionsDisplayed: TradesSelected.All,
   liveMarketState: LoadingStates.Pending,
   nextGames: null,
-  similarPlayers: createListState(getSimilarPlayersFilters(info)),
+  similarPlayers: createListState(getInitialSimilarPlayersFilters(info)),
   vx5Scores: null,
   vx5ScoreFilters: {
     gameLocation: GameLocation.All,
@@ -55,30 +55,33 @@ const mergeOptions = <Option extends { value: string }>(options: Option[], newOp
 ];
 
 /** Sets a field of a page if the page is still open. */
-const setField = <Field extends Exclude<keyof PlayerStatsPageRecord, 'id'>>(
-  state: State,
+const setPageField = <Field extends Exclude<keyof PlayerStatsPageRecord, 'id'>>(
+  state: PlayerPageState,
   { payload: { id, ...changes } }: PayloadAction<{ id: string } & Pick<PlayerStatsPageRecord, Field>>,
 ) => {
   updateOne(state, { id, changes: changes as Partial<PlayerStatsPageRecord> });
 };
 
-/** State of the open player pages, by route key. Each page has its own selections and data. */
+/** State of the open player pages and of `MoreStatsModal`, by `routeId`. Each has its own selections and data. */
 export const playerStatsPageSlice = createSlice({
   name: 'playerStatsPage',
   initialState: playersStatsPageAdapter.getInitialState(),
   reducers: {
     /** Opens the page of a cached player without waiting for the response. */
     openPlayerStatsPage: (state, { payload: { id, info } }: PayloadAction<{ id: string; info: PlayerInfoRecord }>) => {
-      playersStatsPageAdapter.addOne(state, createPage(id, info));
+      playersStatsPageAdapter.addOne(state, createInitialPage(id, info));
     },
     removePlayerStatsPage: playersStatsPageAdapter.removeOne,
     removeVX5Scores: (state, { payload: id }: PayloadAction<string>) => {
       updateOne(state, { id, changes: { vx5Scores: null } });
     },
-    setOverviewCardScarcity: setField<'overviewCardScarcity'>,
-    setPlayerMarketLiveTransactionsDisplayed: setField<'liveTransactionsDisplayed'>,
-    setPlayerMarketCurrency: setField<'marketCurrency'>,
-    /** Also clears the cards for sale, because they are of the previous scarcity. The caller fetches the new ones. */
+    setOverviewCardScarcity: setPageField<'overviewCardScarcity'>,
+    setPlayerMarketLiveTransactionsDisplayed: setPageField<'liveTransactionsDisplayed'>,
+    setPlayerMarketCurrency: setPageField<'marketCurrency'>,
+    /**
+     * Selects a scarcity for the live market, and clears the cards for sale in the previous scarcity. The caller
+     * fetches the new ones.
+     */
     setPlayerMarketScarcity: (
       state,
       { payload }: PayloadAction<Pick<PlayerStatsPageRecord, 'id' | 'marketScarcity'>>,
@@ -86,10 +89,10 @@ export const playerStatsPageSlice = createSlice({
       const changes = { ...payload, liveTransactions: [], liveMarketState: LoadingStates.Pending };
       updateOne(state, { id: payload.id, changes });
     },
-    setPriceTabCurrency: setField<'priceCurrency'>,
-    setPriceTabScarcity: setField<'priceScarcity'>,
-    setVX5ScoreRefreshing: setField<'vx5ScoreRefreshing'>,
-    setVX5ScoreSelectedTimeFrameBox: setField<'vx5ScoreGraphSelectedTimeFrameBox'>,
+    setPriceTabCurrency: setPageField<'priceCurrency'>,
+    setPriceTabScarcity: setPageField<'priceScarcity'>,
+    setVX5ScoreRefreshing: setPageField<'vx5ScoreRefreshing'>,
+    setVX5ScoreSelectedTimeFrameBox: setPageField<'vx5ScoreGraphSelectedTimeFrameBox'>,
     setVX5ScoresFilters: (
       state,
       { payload: { id, filters } }: PayloadAction<{ id: string; filters: Partial<VX5ScoreFiltersRecord> }>,
@@ -130,18 +133,18 @@ export const playerStatsPageSlice = createSlice({
       })
       .addCase(getLiveMarketData.rejected, (state, { meta }) => {
         const page = state.entities[meta.arg.routeId];
-        // Cards that are already loaded stay visible, so the request counts as failed only if there are none.
+        // Cards that are already loaded stay visible after a failed refetch.
         if (page?.liveMarketState === LoadingStates.Pending) page.liveMarketState = LoadingStates.Rejected;
       })
       .addMatcher(getPlayerInfo.fulfilled, (state, { payload, meta }) => {
         const { routeId } = meta.arg.originalArgs;
         if (!routeId) return;
-        const [currentPage, newPage] = [state.entities[routeId], createPage(routeId, payload)];
+        const [currentPage, newPage] = [state.entities[routeId], createInitialPage(routeId, payload)];
         // An open page keeps its selections and data, because its tabs wouldn't fetch them again.
         if (currentPage?.playerId === newPage.playerId) currentPage.sport = newPage.sport;
         else playersStatsPageAdapter.setOne(state, newPage);
       });
-    similarPlayers.addReducers(builder, (state: State, routeId) => state.entities[routeId]?.similarPlayers);
+    similarPlayers.addReducers(builder, (state: PlayerPageState, routeId) => state.entities[routeId]?.similarPlayers);
   },
 });
 

@@ -20,9 +20,9 @@ const PLAYER_ID = 'p00005';
 const ROUTE_ID = 'page';
 
 let store: ReturnType<typeof createStore>;
-const read = <Value>(selector: (state: ReturnType<typeof store.getState>, routeId: string) => Value) =>
+const selectForPage = <Value>(selector: (state: ReturnType<typeof store.getState>, routeId: string) => Value) =>
   selector(store.getState(), ROUTE_ID);
-const countScores = () => read(select.selectVX5Stats).length;
+const countScores = () => selectForPage(select.selectVX5Stats).length;
 beforeEach(async () => {
   store = createStore();
   await store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId: PLAYER_ID, routeId: ROUTE_ID }));
@@ -31,7 +31,7 @@ beforeEach(async () => {
 afterEach(() => void store.dispatch(playersApi.util.resetApiState()));
 
 test('sends every filter, even if nothing is selected', () => {
-  const filters = read(select.selectVX5ScoresFilters)!;
+  const filters = selectForPage(select.selectVX5ScoresFilters)!;
   expect(getVX5ScoresUrlParameters({ ...filters, position: null }, undefined, Sports.VexaloBaseball)).toBe(
     '?position=null&teamId=all&comp=all&period=6m&fullPositions=&started=true&subbed=true&benched=true&notInSquad=true&scoring=old&home=true&away=true',
   );
@@ -61,7 +61,7 @@ test('sends every filter, even if nothing is selected', () => {
 });
 
 test('omits malformed points from the graph without affecting the others', async () => {
-  const countPoints = () => read(select.selectVX5GraphData).length;
+  const countPoints = () => selectForPage(select.selectVX5GraphData).length;
   const previousCount = countPoints();
   changeResponse(GET_PLAYER_DETAILED_STATS_ENDPOINT, ({ stat_chart }) =>
     stat_chart.splice(0, 3, null, {}, { x: null }),
@@ -75,7 +75,7 @@ test('shows the last of two periods tapped in quick succession', async () => {
     store.dispatch(updateVX5ScoresPeriod(ROUTE_ID, 'L40')),
     store.dispatch(updateVX5ScoresPeriod(ROUTE_ID, 'L5')),
   ]);
-  expect([countScores(), read(select.selectVX5ScoresFilters)?.period]).toEqual([5, 'L5']);
+  expect([countScores(), selectForPage(select.selectVX5ScoresFilters)?.period]).toEqual([5, 'L5']);
 });
 
 test('applies both a new period and a filter that is changed while the period is loading', async () => {
@@ -83,7 +83,7 @@ test('applies both a new period and a filter that is changed while the period is
     store.dispatch(updateVX5ScoresPeriod(ROUTE_ID, 'L15')),
     store.dispatch(updateVX5ScoresFilters(ROUTE_ID, { gameLocation: GameLocation.Home })),
   ]);
-  const { period, gameLocation } = read(select.selectVX5ScoresFilters)!;
+  const { period, gameLocation } = selectForPage(select.selectVX5ScoresFilters)!;
   expect([period, gameLocation]).toEqual(['L15', 'home']);
   expect(countScores()).toBeGreaterThan(0);
   expect(countScores()).toBeLessThan(15);
@@ -93,15 +93,15 @@ test('keeps the scores if a refresh fails, but clears them if another period fai
   const previousCount = countScores();
   api.fault('GET_PLAYER_DETAILED_STATS_ENDPOINT', '500', { times: 9 });
   await store.dispatch(getPlayerStatsScores({ routeId: ROUTE_ID }));
-  expect([countScores(), read(select.selectVX5ScoreLoading)]).toEqual([previousCount, false]);
+  expect([countScores(), selectForPage(select.selectVX5ScoreLoading)]).toEqual([previousCount, false]);
   await store.dispatch(updateVX5ScoresPeriod(ROUTE_ID, 'L5'));
-  expect(read(select.selectVX5ScoreDetailedStats)).toBeNull();
+  expect(selectForPage(select.selectVX5ScoreDetailedStats)).toBeNull();
 });
 
 test('deselects a field position when it is tapped again', async () => {
-  const [fieldPosition] = read(select.selectVX5ScoresFieldPositions);
+  const [fieldPosition] = selectForPage(select.selectVX5ScoresFieldPositions);
   await store.dispatch(updateVX5ScoresFieldPosition(ROUTE_ID, fieldPosition!.value));
-  expect(read(select.selectVX5ScoresActiveFilters)).toBe(1);
+  expect(selectForPage(select.selectVX5ScoresActiveFilters)).toBe(1);
   await store.dispatch(updateVX5ScoresFieldPosition(ROUTE_ID, fieldPosition!.value));
-  expect(read(select.selectVX5ScoresActiveFilters)).toBe(0);
+  expect(selectForPage(select.selectVX5ScoresActiveFilters)).toBe(0);
 });

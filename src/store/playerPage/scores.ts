@@ -59,7 +59,7 @@ export const getPlayerStatsScores = createOperation(
     if (!data) return rejectWithValue('No response');
     const score_chart = data.score_chart && withFields(data.score_chart, 'label', 'count');
     const isFootball = selectPlayerStatsSport(getState(), routeId) === Sports.VexaloFootball;
-    // Points that can't be placed are dropped. The graph places them by gameweek in football and by date in other
+    // Points that can't be placed are dropped. The graph may place them by gameweek in football and by date in other
     // sports.
     const stat_chart = withFields(data.stat_chart, isFootball ? 'x' : 'game');
     return { data: { ...data, score_chart, stat_chart, stats: withFields(data.stats, 'game') }, routeId };
@@ -71,7 +71,7 @@ export const getPlayerStatsScores = createOperation(
  * Fetches the scores for changed filters. If the request fails, the current scores are removed, because they don't
  * match the filters.
  */
-const fetchChangedScores =
+const fetchFilteredScores =
   (routeId: string, period?: VX5ScorePeriods): AppThunk<Promise<{ wasSuperseded: boolean }>> =>
   async (dispatch) => {
     const action = await dispatch(getPlayerStatsScores({ routeId, period }));
@@ -86,10 +86,10 @@ export const updateVX5ScoresFilters =
   (routeId: string, filters: Partial<VX5ScoreFiltersRecord>): AppThunk =>
   async (dispatch) => {
     dispatch(setVX5ScoresFilters({ id: routeId, filters }));
-    await dispatch(fetchChangedScores(routeId));
+    await dispatch(fetchFilteredScores(routeId));
   };
 
-/** Fetches the initial scores, filtered by the player's own position. */
+/** Fetches the initial scores, calculated for the player's own position. */
 export const initializePlayerStatsScores =
   (routeId: string, playerId: string): AppThunk =>
   async (dispatch, getState) => {
@@ -110,16 +110,16 @@ export const updateVX5ScoresFieldPosition =
   };
 
 /**
- * Fetches the scores of a period. The period is added to the filters only after the request has finished, and only if
+ * Fetches the scores for a period. The period is added to the filters only after the request has finished, and only if
  * the user hasn't tapped another period in the meantime.
  */
 export const updateVX5ScoresPeriod =
   (routeId: string, period: VX5ScorePeriods): AppThunk =>
   async (dispatch, getState) => {
     dispatch(setVX5ScoreSelectedTimeFrameBox({ id: routeId, vx5ScoreGraphSelectedTimeFrameBox: period }));
-    const { wasSuperseded } = await dispatch(fetchChangedScores(routeId, period));
+    const { wasSuperseded } = await dispatch(fetchFilteredScores(routeId, period));
     if (selectVX5GraphTimeFrameBox(getState(), routeId) !== period) return;
     dispatch(setVX5ScoresFilters({ id: routeId, filters: { period } }));
-    // A filter was changed in the meantime, and its request still used the old period.
-    if (wasSuperseded) await dispatch(fetchChangedScores(routeId));
+    // The newer request that replaced this one, such as for a changed filter, still used the old period.
+    if (wasSuperseded) await dispatch(fetchFilteredScores(routeId));
   };

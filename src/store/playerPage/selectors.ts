@@ -26,8 +26,8 @@ import { getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
 import { getFilteredTrades } from '@/utils/playerPage';
 import { getFormattedVX5ScoreGraphData } from './getFormattedVX5ScoreGraphData';
 
-// `routeId` is the route key of a player page. Before the player's information arrives and after the page has closed,
-// the selectors return the defaults of a football player's page.
+// `routeId` identifies a player page. Before the player's information arrives and after the page has closed, the
+// selectors return `undefined` or default values.
 
 const selectPage = (state: RootState, routeId: string): PlayerStatsPageRecord | undefined =>
   state.playerStatsPage.entities[routeId];
@@ -57,10 +57,10 @@ export const selectSafeMarketCurrencies = createSelector(
 
 // Live market
 
-const NO_TRADES: LiveMarketTransactionRecord[] = [];
+const NO_TRANSACTIONS: LiveMarketTransactionRecord[] = [];
 export const selectLiveTransactions = (state: RootState, routeId: string) =>
-  selectPage(state, routeId)?.liveTransactions ?? NO_TRADES;
-export const selectLiveMarketState = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.liveTransactions ?? NO_TRANSACTIONS;
+export const selectLiveMarketLoadingState = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.liveMarketState ?? LoadingStates.Pending;
 export const selectLiveTransactionsDisplayed = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.liveTransactionsDisplayed ?? TradesSelected.All;
@@ -82,7 +82,7 @@ export const selectSimilarPlayersNumber = (state: RootState, routeId: string) =>
 };
 export const selectSimilarPlayersLoading = (state: RootState, routeId: string) =>
   selectSimilarPlayersList(state, routeId)?.loading ?? false;
-export const selectHaveSimilarPlayersFailed = (state: RootState, routeId: string) =>
+export const selectHasSimilarPlayersSearchFailed = (state: RootState, routeId: string) =>
   selectSimilarPlayersList(state, routeId)?.hasFailed ?? false;
 export const selectSimilarPlayersFilters = (state: RootState, routeId: string) =>
   selectSimilarPlayersList(state, routeId)?.filters;
@@ -106,7 +106,7 @@ export const selectVX5ScoreLoading = (state: RootState, routeId: string) => sele
 export const selectVX5ScoreRefreshing = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.vx5ScoreRefreshing;
 const NO_SCORES: PlayerScoreRecord[] = [];
-/** The player's scores, one per game. */
+/** The player's scores that match the filters, one per game. */
 export const selectVX5Stats = (state: RootState, routeId: string) =>
   selectVX5ScoreDetailedStats(state, routeId)?.stats ?? NO_SCORES;
 
@@ -132,7 +132,7 @@ export const selectFormattedVX5ScoreGraphData = createSelector(
   ],
   getFormattedVX5ScoreGraphData,
 );
-/** Returns the lowest and highest value of the score axis. */
+/** Returns the lowest and highest value that the score axis has to include. */
 export const selectMaxValuesForVX5ScoreGraph = createSelector(
   [selectVX5GraphData, selectPlayerStatsSport],
   (points, sport): [lowest: number, highest: number] => {
@@ -159,25 +159,25 @@ export const selectVX5ScoresSelectedCompetition = (state: RootState, routeId: st
 export const selectVX5ScoresSelectedTeam = (state: RootState, routeId: string) =>
   selectVX5ScoresFilters(state, routeId)?.selectedTeam ?? '';
 
-const selectFilterOptions = (state: RootState, routeId: string) => selectPage(state, routeId)?.vx5ScoreChoices;
+const selectScoreFilterOptions = (state: RootState, routeId: string) => selectPage(state, routeId)?.vx5ScoreChoices;
 export const selectVX5ScoresFieldPositions = createSelector(
-  [selectFilterOptions, selectLocale],
+  [selectScoreFilterOptions, selectLocale],
   (filterOptions, locale) =>
     (filterOptions?.all_positions ?? [])
       .filter(({ value }) => value.trim())
       .map(({ value }) => ({ value, name: getFieldPositionName(value, locale) })),
 );
 export const selectVX5ScoresCompetitions = createSelector(
-  [selectFilterOptions, selectLocale],
+  [selectScoreFilterOptions, selectLocale],
   (filterOptions, locale) => [
     ...getDefaultCompetitions(locale),
     ...(filterOptions?.competitions ?? []).filter(({ value }) => value),
   ],
 );
-export const selectVX5ScoresTeams = createSelector([selectFilterOptions, selectLocale], (filterOptions, locale) => [
-  ...getDefaultTeams(locale),
-  ...(filterOptions?.teams ?? []).filter(({ value }) => value),
-]);
+export const selectVX5ScoresTeams = createSelector(
+  [selectScoreFilterOptions, selectLocale],
+  (filterOptions, locale) => [...getDefaultTeams(locale), ...(filterOptions?.teams ?? []).filter(({ value }) => value)],
+);
 
 type PageSelector<Value> = (state: RootState, routeId: string) => Value;
 /** Creates a selector for the name of the selected option. */
@@ -207,16 +207,16 @@ export const selectVX5ScoresSelectedTeamLabel = createLabelSelector(
   'filters.allTeams',
 );
 
-/** Number of active filters in the bottom sheet. */
+/** Number of active filters. The position and the game location don't count. */
 export const selectVX5ScoresActiveFilters = (state: RootState, routeId: string) => {
   const filters = selectVX5ScoresFilters(state, routeId);
   if (!filters) return 0;
   const { selectedTeam, selectedCompetition, selectedFieldPosition, inGameStatuses } = filters;
-  const counts = [
+  const activeFilters = [
     !['', 'all'].includes(selectedTeam),
     !['', 'all'].includes(selectedCompetition),
     selectedFieldPosition,
     inGameStatuses.length % Object.keys(InGameStatuses).length,
   ];
-  return counts.filter(Boolean).length;
+  return activeFilters.filter(Boolean).length;
 };

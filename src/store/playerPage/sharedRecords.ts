@@ -1,8 +1,8 @@
 import { providesRecords } from '@/store/sharedRecords';
-import { extractPriceAlerts, extractFavorites } from '@/utils/playerRows';
+import { extractPriceAlertFlags, extractFavoriteFlags } from '@/utils/playerRows';
 import { getSimilarPlayers, refetchSimilarPlayers } from './operationTypes';
 
 providesRecords([getSimilarPlayers, refetchSimilarPlayers], {
-  alerts: ({ players }) => extractPriceAlerts(players),
-  favourites: ({ players }) => extractFavorites(players),
+  alerts: ({ players }) => extractPriceAlertFlags(players),
+  favourites: ({ players }) => extractFavoriteFlags(players),
 });

@@ -13,7 +13,7 @@ import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 
 /** Returns the initial filters, which match players in the same position with a similar age and performance. */
-export const getSimilarPlayersFilters = ({
+export const getInitialSimilarPlayersFilters = ({
   player,
   averages,
 }: Partial<PlayerInfoRecord>): SimilarPlayersFiltersRecord => ({
@@ -27,34 +27,35 @@ export const getSimilarPlayersFilters = ({
   position: player?.Position ?? PlayerPositionsOptions.All,
 });
 
-/** Returns the request body. It contains only the ranges of the selected average. */
+/** Returns the request body, which only contains the ranges for the selected average. */
 export const getPostSimilarPlayersBody = (filters: SimilarPlayersFiltersRecord, { player }: PlayerInfoRecord) => {
-  const ifSelected = <Range>(average: AverageFilter, range: Range) => (filters.averageFilter === average ? range : []);
+  const getRangeIfSelected = <Range>(average: AverageFilter, range: Range) =>
+    filters.averageFilter === average ? range : [];
   return {
     player_id: player.PlayerId,
     position: filters.position,
-    games_played_5: ifSelected(AverageFilter.L5, filters.gamesPlayed5),
-    games_played_15: ifSelected(AverageFilter.L15, filters.gamesPlayed15),
-    games_played_40: ifSelected(AverageFilter.L40, filters.gamesPlayed40),
+    games_played_5: getRangeIfSelected(AverageFilter.L5, filters.gamesPlayed5),
+    games_played_15: getRangeIfSelected(AverageFilter.L15, filters.gamesPlayed15),
+    games_played_40: getRangeIfSelected(AverageFilter.L40, filters.gamesPlayed40),
     league: filters.league,
     age: filters.age,
-    qb_5_range: ifSelected(AverageFilter.L5, filters.qb5Range),
-    qb_15_range: ifSelected(AverageFilter.L15, filters.qb15Range),
-    qb_40_range: ifSelected(AverageFilter.L40, filters.qb40Range),
+    qb_5_range: getRangeIfSelected(AverageFilter.L5, filters.qb5Range),
+    qb_15_range: getRangeIfSelected(AverageFilter.L15, filters.qb15Range),
+    qb_40_range: getRangeIfSelected(AverageFilter.L40, filters.qb40Range),
     withNextGame: true,
     withPriceSplit: true,
   };
 };
 
-/** Players who are similar to the player of a page. Every player page has its own list. */
+/** Players similar to the one on a player page. Each page has its own list. */
 export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFinderResultRecord, { routeId: string }> =
   createFilteredList({
     name: 'similarPlayers',
     kept: { by: 'routeId', find: (state, routeId) => state.playerStatsPage.entities[routeId]?.similarPlayers },
-    filters: getSimilarPlayersFilters({}),
+    filters: getInitialSimilarPlayersFilters({}),
     first: types.getSimilarPlayers,
     again: types.refetchSimilarPlayers,
-    onChange: 'wait', // the tab refetches the players after a change
+    onChange: 'wait', // the filter sheet starts the new search itself
     request: (filters, state, { routeId }) => {
       const info = selectPlayerInfo(state, state.playerStatsPage.entities[routeId]?.playerId ?? '');
       return (

@@ -1,11 +1,11 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { NextGameRecord } from '@/records/games';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { collectRecords } from '@/store/sharedRecords';
 
-export const nextGamesAdapter = createRecordCache<NextGameRecord>(({ id }) => id);
+export const nextGamesAdapter = createRecordCacheAdapter<NextGameRecord>(({ id }) => id);
 
-/** The next game of each team, from the last response that included one. */
+/** Each team's next game, stored under the team id and also under the gameweek id followed by the team id. */
 export const nextGamesSlice = createSlice({
   name: 'nextGames',
   initialState: nextGamesAdapter.getInitialState(),

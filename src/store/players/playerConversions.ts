@@ -1,10 +1,10 @@
 import type { PlayerLiteRecord, PlayerRecord } from '@/records/players';
 import type { PriceAlertPlayerRecord } from '@/records/priceAlerts';
 
-// Some responses use different field names for players. Fields that they lack are set to `undefined`, which clears them
-// in the cache.
+// Converts players from responses that use different field names. Fields that a response omits are set to `undefined`,
+// which clears them in the cache.
 
-const convertCommonFields = (player: Omit<PlayerLiteRecord, 'slug'>): PlayerRecord => ({
+const convertCommonPlayerFields = (player: Omit<PlayerLiteRecord, 'slug'>): PlayerRecord => ({
   PlayerId: player.playerId,
   DisplayName: player.name,
   Position: player.position,
@@ -20,12 +20,12 @@ const convertCommonFields = (player: Omit<PlayerLiteRecord, 'slug'>): PlayerReco
 });
 
 export const getPlayerFromPlayerLite = (player: PlayerLiteRecord): PlayerRecord => ({
-  ...convertCommonFields(player),
+  ...convertCommonPlayerFields(player),
   Slug: player.slug,
 });
 
-export const getPlayerFromAlerts = (player: PriceAlertPlayerRecord): PlayerRecord => ({
-  ...convertCommonFields(player),
+export const getPlayerFromPriceAlertPlayer = (player: PriceAlertPlayerRecord): PlayerRecord => ({
+  ...convertCommonPlayerFields(player),
   availabilityStatus: player.status,
   PlayingStatus: player.playingStatus,
   ShortName: player.shortName,

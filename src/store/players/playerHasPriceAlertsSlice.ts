@@ -1,10 +1,12 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { PlayerHasPriceAlertsRecord } from '@/records/players';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { getSequenceNumber } from '@/store/sequence';
 import { collectRecords } from '@/store/sharedRecords';
 
-export const playerHasPriceAlertsAdapter = createRecordCache<PlayerHasPriceAlertsRecord>(({ playerId }) => playerId);
+export const playerHasPriceAlertsAdapter = createRecordCacheAdapter<PlayerHasPriceAlertsRecord>(
+  ({ playerId }) => playerId,
+);
 const { upsertMany } = playerHasPriceAlertsAdapter;
 
 /** Whether the user has price alerts for a player, according to the last response that included the player. */
@@ -17,8 +19,8 @@ export const playerHasPriceAlertsSlice = createSlice({
   },
   reducers: {
     /**
-     * Called when all price alerts have been deleted. The payload lists the ids of the players whose alerts were
-     * deleted, because some of them may not be stored here yet.
+     * Called when all price alerts have been deleted. The payload contains the ids of the players with alerts in
+     * `priceAlertsSlice`, because some of them may not be stored here yet.
      */
     clearPlayersPriceAlerts: (state, action: PayloadAction<string[]>) => {
       const storedRecords = Object.values(state.records).flatMap((group) => Object.values(group));

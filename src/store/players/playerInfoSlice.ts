@@ -1,10 +1,10 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { PlayerInfoRecord } from '@/records/players';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { getSequenceNumber } from '@/store/sequence';
 import { getPlayerInfo } from './operationTypes';
 
-export const playerInfoAdapter = createRecordCache<PlayerInfoRecord>(({ player }) => player.PlayerId);
+export const playerInfoAdapter = createRecordCacheAdapter<PlayerInfoRecord>(({ player }) => player.PlayerId);
 
 export const playerInfoSlice = createSlice({
   name: 'playerInfo',

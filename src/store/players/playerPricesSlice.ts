@@ -1,9 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { PlayerPricesRecord } from '@/records/players';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { collectRecords } from '@/store/sharedRecords';
 
-export const playerPricesAdapter = createRecordCache<PlayerPricesRecord>(({ id }) => id);
+export const playerPricesAdapter = createRecordCacheAdapter<PlayerPricesRecord>(({ id }) => id);
 
 export const playerPricesSlice = createSlice({
   name: 'playerPrices',

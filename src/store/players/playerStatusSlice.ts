@@ -1,9 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { PlayerStatusRecord } from '@/records/players';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { collectRecords } from '@/store/sharedRecords';
 
-export const playerStatusAdapter = createRecordCache<PlayerStatusRecord>(({ playerId }) => playerId);
+export const playerStatusAdapter = createRecordCacheAdapter<PlayerStatusRecord>(({ playerId }) => playerId);
 
 /** Availability of football players, from the last response that included them. */
 export const playerStatusSlice = createSlice({

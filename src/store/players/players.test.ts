@@ -158,7 +158,7 @@ describe('with the API', () => {
     },
   );
 
-  test("fills all caches from one response, and clears the user's prices and cards for the next user", async () => {
+  test('fills several caches from one response, and clears player info and owned cards for the next user', async () => {
     const store = createStore();
     const signIn = async (account: string) => {
       await signInAndStoreSession(account);
@@ -166,26 +166,28 @@ describe('with the API', () => {
     };
     const fetchPlayerInfo = () =>
       store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId: OWNED_PLAYER_ID }));
-    const read = <Value>(selector: (state: RootState, id: string) => Value) =>
+    const selectForPlayer = <Value>(selector: (state: RootState, id: string) => Value) =>
       selector(store.getState(), OWNED_PLAYER_ID);
 
     await signIn('marie');
     await fetchPlayerInfo();
-    expect(read(select.selectPlayerInfo)).toMatchObject({ player: read(select.selectPlayerById) });
-    expect(read(select.selectPlayerPricesById)).toMatchObject({ id: OWNED_PLAYER_ID });
-    expect(read(select.selectPlayerHasPriceAlerts)).toBe(false);
+    expect(selectForPlayer(select.selectPlayerInfo)).toMatchObject({
+      player: selectForPlayer(select.selectPlayerById),
+    });
+    expect(selectForPlayer(select.selectPlayerPricesById)).toMatchObject({ id: OWNED_PLAYER_ID });
+    expect(selectForPlayer(select.selectPlayerHasPriceAlerts)).toBe(false);
     await store.dispatch(
       playersApi.endpoints.getCardsOwned.initiate({ playerId: OWNED_PLAYER_ID, slug: 'marie-orvelin' }),
     );
-    expect(read(select.selectCardsOwnedTitle)).toBe('3 cards owned ');
+    expect(selectForPlayer(select.selectCardsOwnedTitle)).toBe('3 cards owned ');
 
     await store.dispatch(userLoggedOut({ skipRequest: true }));
     await signIn('noah');
-    expect(read(select.selectCardsOwned)).toEqual([]);
-    expect(read(select.selectPlayerInfo)).toBeUndefined();
-    expect(read(select.selectPlayerById)?.PlayerId).toBe(OWNED_PLAYER_ID);
+    expect(selectForPlayer(select.selectCardsOwned)).toEqual([]);
+    expect(selectForPlayer(select.selectPlayerInfo)).toBeUndefined();
+    expect(selectForPlayer(select.selectPlayerById)?.PlayerId).toBe(OWNED_PLAYER_ID);
     await fetchPlayerInfo();
     expect(api.requests('GET_PLAYER_INFO_ENDPOINT')).toHaveLength(2);
-    expect(read(select.selectPlayerInfo)).toBeDefined();
+    expect(selectForPlayer(select.selectPlayerInfo)).toBeDefined();
   });
 });

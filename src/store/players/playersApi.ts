@@ -1,5 +1,5 @@
 import { GET_CARDS_OWNED_ENDPOINT, GET_PLAYER_INFO_ENDPOINT, GET_PLAYER_PRICES_ENDPOINT } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
 import type { OwnedCardRecord } from '@/records/cards';
 import type { PlayerInfoRecord, PlayerPricesResponse } from '@/records/players';
 import { apiSlice } from '@/store/apiSlice';
@@ -34,7 +34,7 @@ export const playersApi = apiSlice.injectEndpoints({
       },
     }),
     getPlayerPrices: build.query<PlayerPricesResponse, { playerId: string }>({
-      query: ({ playerId }) => ({ endpoint: fillPath(GET_PLAYER_PRICES_ENDPOINT, { playerId }) }),
+      query: ({ playerId }) => ({ endpoint: fillPathPlaceholders(GET_PLAYER_PRICES_ENDPOINT, { playerId }) }),
       keepUnusedDataFor: 120,
     }),
     getCardsOwned: build.query<OwnedCardRecord[], { playerId: string; slug: string }>({
@@ -49,7 +49,9 @@ export const playersApi = apiSlice.injectEndpoints({
 
 export const { useGetPlayerInfoQuery, useGetPlayerPricesQuery } = playersApi;
 
-/** Returns the user's cards of a player. A failed request is an error only if the cards have never been loaded. */
+/**
+ * Returns the user's cards for a player. A failed request only counts as an error if the cards have never been loaded.
+ */
 export const useCardsOwned = (playerId: string) => {
   const slug = useAppSelector(selectVexaloSlug);
   const cards = useAppSelector((state) => selectCardsOwnedById(state, playerId)?.cards);

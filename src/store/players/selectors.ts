@@ -14,7 +14,7 @@ import { playerPricesAdapter } from './playerPricesSlice';
 import { playersAdapter } from './playersSlice';
 import { playerStatusAdapter } from './playerStatusSlice';
 
-// Selectors for cached players. They return `undefined` if the player isn't in the cache.
+// Selectors for cached players. Most return `undefined` if the player isn't in the cache.
 
 export const selectPlayerById = (state: RootState, playerId: string) =>
   playersAdapter.selectById(state.players, playerId);
@@ -39,7 +39,10 @@ const getScarcityRank = ({ card }: OwnedCardRecord) => {
   const rank = SCARCITY_ORDER.indexOf(card.Scarcity);
   return rank < 0 ? SCARCITY_ORDER.length : rank;
 };
-/** The user's cards of a player, with the most common scarcity first. `undefined` until the cards have been fetched. */
+/**
+ * The user's cards for a player, sorted by scarcity, with limited cards first. `undefined` until the cards have been
+ * fetched.
+ */
 export const selectSortedCardsOwned = createSelector(
   [selectCardsOwnedById],
   (record) => record && [...record.cards].sort((a, b) => getScarcityRank(a) - getScarcityRank(b)),

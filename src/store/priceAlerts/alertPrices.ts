@@ -1,12 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { PricesByScarcity, FloorPricesRecord } from '@/records/priceAlerts';
-import { createRecordCache, type RecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter, type RecordCache } from '@/store/recordCache';
 import { getSequenceNumber } from '@/store/sequence';
 
-/** Shared by the slices for floor prices and for latest valuations. */
-export const alertPricesAdapter = createRecordCache<FloorPricesRecord>(({ playerId }) => playerId);
+/** Stores prices by player. Shared by the slices for floor prices and for latest valuations. */
+export const alertPricesAdapter = createRecordCacheAdapter<FloorPricesRecord>(({ playerId }) => playerId);
 
-export const storePrices = (
+export const storeAlertPrices = (
   state: RecordCache<FloorPricesRecord>,
   pricesByPlayer: Record<string, PricesByScarcity | undefined> | null | undefined,
   action: UnknownAction,

@@ -11,7 +11,7 @@ import { getAllPriceAlerts } from './list';
 import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, setCreatePriceAlertParams } from './priceAlertFormSlice';
 import { selectPriceAlertById } from './selectors';
 
-// User actions in the list and the form of price alerts.
+// User actions in the list of price alerts and in the price alert form
 
 /** Fetches the user's price alerts. `refresh` is set for pull to refresh. */
 export const updatePriceAlerts =
@@ -19,14 +19,14 @@ export const updatePriceAlerts =
   (dispatch) =>
     dispatch(getAllPriceAlerts({ refresh }));
 
-/** Creates an action creator that changes the form depending on its current values. */
-const createFormUpdate =
+/** Creates an action creator that changes the form based on its current values. */
+const createFormAction =
   (getChanges: (form: CreatePriceAlertParamsRecord, state: RootState) => Partial<CreatePriceAlertParamsRecord>) =>
   (): AppThunk<void> =>
   (dispatch, getState) =>
     void dispatch(setCreatePriceAlertParams(getChanges(selectCreatePriceAlertParams(getState()), getState())));
 
-export const resetCreatePriceAlertParams = createFormUpdate((_, state) => ({
+export const resetCreatePriceAlertParams = createFormAction((_, state) => ({
   ...DEFAULT_CREATE_PRICE_ALERT_PARAMS,
   scarcity: selectFavoriteScarcity(state),
 }));
@@ -38,20 +38,20 @@ export const beginPriceAlert =
     dispatch(setCreatePriceAlertParams({ type }));
   };
 export const updateCreatePriceAlertSeasons = (season: string) =>
-  createFormUpdate(({ seasons }) => ({ seasons: getNewValuesOnPressItem(seasons, season) }))();
-export const toggleAllSeasonsToCreatePriceAlert = createFormUpdate(({ seasons }, state) => ({
+  createFormAction(({ seasons }) => ({ seasons: getNewValuesOnPressItem(seasons, season) }))();
+export const toggleAllSeasonsToCreatePriceAlert = createFormAction(({ seasons }, state) => ({
   seasons: seasons.length ? [] : selectAllFootballSeasonsValuesWithClassic(state),
 }));
 export const updateCreatePriceAlertEditions = (edition: CardSpecialAttributes) =>
-  createFormUpdate(({ cardEditions }) => ({ cardEditions: getNewValuesOnPressItem(cardEditions, edition) }))();
-export const toggleAllEditionsToCreatePriceAlert = createFormUpdate(({ cardEditions }) => ({
+  createFormAction(({ cardEditions }) => ({ cardEditions: getNewValuesOnPressItem(cardEditions, edition) }))();
+export const toggleAllEditionsToCreatePriceAlert = createFormAction(({ cardEditions }) => ({
   cardEditions: cardEditions.length ? [] : getCardEditionsValues(),
 }));
 
 type PriceCondition = CreatePriceAlertParamsRecord['priceFilters'][number];
 /** Adds a price condition to the form, or replaces the one of the same type. */
 export const setPriceCondition = (condition: PriceCondition) =>
-  createFormUpdate(({ priceFilters }) => {
+  createFormAction(({ priceFilters }) => {
     const hasCondition = priceFilters.some(({ priceType }) => priceType === condition.priceType);
     const updatedFilters = priceFilters.map((priceFilter) =>
       priceFilter.priceType === condition.priceType ? condition : priceFilter,
@@ -59,11 +59,11 @@ export const setPriceCondition = (condition: PriceCondition) =>
     return { priceFilters: hasCondition ? updatedFilters : [...priceFilters, condition] };
   })();
 export const removePriceCondition = (type: PriceCondition['priceType']) =>
-  createFormUpdate(({ priceFilters }) => ({
+  createFormAction(({ priceFilters }) => ({
     priceFilters: priceFilters.filter(({ priceType }) => priceType !== type),
   }))();
-export const toggleCreatePriceAlertDuration = (duration: DurationsBeforeEnd) =>
-  createFormUpdate(({ durationsBeforeEnd }) => ({
+export const togglePriceAlertDuration = (duration: DurationsBeforeEnd) =>
+  createFormAction(({ durationsBeforeEnd }) => ({
     durationsBeforeEnd: getNewValuesOnPressItem(durationsBeforeEnd, duration),
   }))();
 

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { alertPricesAdapter, storePrices } from './alertPrices';
+import { alertPricesAdapter, storeAlertPrices } from './alertPrices';
 import { getAllPriceAlerts, getPlayerPriceAlerts } from './operationTypes';
 
 /** Floor prices of players with price alerts. */
@@ -9,9 +9,11 @@ export const floorPricesSlice = createSlice({
   reducers: {},
   extraReducers: (builder) => {
     builder
-      .addCase(getAllPriceAlerts.fulfilled, (state, action) => storePrices(state, action.payload.floorPrices, action))
+      .addCase(getAllPriceAlerts.fulfilled, (state, action) =>
+        storeAlertPrices(state, action.payload.floorPrices, action),
+      )
       .addMatcher(getPlayerPriceAlerts.fulfilled, (state, action) =>
-        storePrices(state, action.payload.floorPrices, action),
+        storeAlertPrices(state, action.payload.floorPrices, action),
       );
   },
 });

@@ -16,24 +16,24 @@ export const selectCreatePriceAlertSeasons = (state: RootState) => selectCreateP
 export const selectCreatePriceAlertParamsAcceptedCurrency = (state: RootState) =>
   selectCreatePriceAlertParams(state).acceptedCurrency;
 
-export const selectCreatePriceAlertFixedPrice = (state: RootState) =>
+export const selectFixedPriceCondition = (state: RootState) =>
   selectCreatePriceAlertParams(state).priceFilters.find((condition) => condition.priceType === 'custom');
 /**
- * Returns the required discount in percent below the floor price or the latest valuation, or 0 without such a
- * condition.
+ * Returns the discount in percent that an alert requires below the floor price or the latest valuation, or 0 if it has
+ * no such condition.
  */
-export const selectCreatePriceAlertPercentage = (state: RootState, type: 'floor' | 'last_avg') => {
+export const selectPriceAlertDiscountPercentage = (state: RootState, type: 'floor' | 'last_avg') => {
   const condition = selectCreatePriceAlertParams(state).priceFilters.find(({ priceType }) => priceType === type);
   return condition && 'pricePct' in condition ? condition.pricePct : 0;
 };
 
-const createHasPriceSelector = (type: 'custom' | 'floor' | 'last_avg') => (state: RootState) =>
+const createHasPriceConditionSelector = (type: 'custom' | 'floor' | 'last_avg') => (state: RootState) =>
   selectCreatePriceAlertParams(state).priceFilters.some(({ priceType }) => priceType === type);
-export const selectCreatePriceAlertParamsFixedPriceEnabled = createHasPriceSelector('custom');
-export const selectCreatePriceAlertParamsFloorEnabled = createHasPriceSelector('floor');
-export const selectCreatePriceAlertParamsLastAvgEnabled = createHasPriceSelector('last_avg');
+export const selectCreatePriceAlertParamsFixedPriceEnabled = createHasPriceConditionSelector('custom');
+export const selectCreatePriceAlertParamsFloorEnabled = createHasPriceConditionSelector('floor');
+export const selectCreatePriceAlertParamsLastAvgEnabled = createHasPriceConditionSelector('last_avg');
 
-// Whether any option is selected. The row above the options then deselects all of them instead of selecting all.
+// Whether any option is selected. If so, the row above the options deselects all of them instead of selecting all.
 export const selectAllCreatePriceAlertEditionsEnabled = (state: RootState) =>
   selectCreatePriceAlertEditions(state).length > 0;
 export const selectAllCreatePriceAlertSeasonsEnabled = (state: RootState) =>
@@ -49,8 +49,8 @@ export const selectCreatePriceAlertEditionsLabel = createSelector(
 );
 
 /**
- * Whether the form can be saved. An offer alert needs a price condition, an auction alert a time before the auction's
- * end. A fixed price must be high enough for both.
+ * Whether the form can be saved. An offer alert needs a price condition, an auction alert a time at which it is sent. A
+ * fixed price must be high enough in either case.
  */
 export const selectCreatePriceAlertFormIsValid = createSelector(
   [selectCreatePriceAlertParams],
@@ -68,4 +68,4 @@ export const selectCreatePriceAlertFormIsValid = createSelector(
 export const selectSearchPlayerForPriceAlertInput = (state: RootState) =>
   state.priceAlertForm.searchPlayerForPriceAlertInput;
 export const selectSearchPlayerForPriceAlertResults = (state: RootState) => state.priceAlertForm.searchPlayerResults;
-export const selectHasSearchPlayerForPriceAlertFailed = (state: RootState) => state.priceAlertForm.hasSearchFailed;
+export const selectHasPlayerSearchFailed = (state: RootState) => state.priceAlertForm.hasSearchFailed;

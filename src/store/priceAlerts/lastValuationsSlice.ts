@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { alertPricesAdapter, storePrices } from './alertPrices';
+import { alertPricesAdapter, storeAlertPrices } from './alertPrices';
 import { getAllPriceAlerts, getPlayerPriceAlerts } from './operationTypes';
 
 /** Latest valuations of players with price alerts. */
@@ -10,10 +10,10 @@ export const lastValuationsSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(getAllPriceAlerts.fulfilled, (state, action) =>
-        storePrices(state, action.payload.latestValuations, action),
+        storeAlertPrices(state, action.payload.latestValuations, action),
       )
       .addMatcher(getPlayerPriceAlerts.fulfilled, (state, action) =>
-        storePrices(state, action.payload.latestValuations, action),
+        storeAlertPrices(state, action.payload.latestValuations, action),
       );
   },
 });

@@ -13,7 +13,7 @@ import { priceAlertsList, selectPriceAlertsOrder } from './list';
 export const selectPriceAlertsAreLoading = (state: RootState) => priceAlertsList.select(state).loading;
 export const selectPriceAlertsAreRefreshing = (state: RootState) => priceAlertsList.select(state).isRefreshing;
 
-/** Leaves out deleted alerts, whose ids the list may still contain. */
+/** Returns the alerts in the order of the list. Skips deleted alerts, whose ids the list may still contain. */
 export const selectSortedPriceAlerts = createSelector(
   [selectPriceAlertsOrder, (state: RootState) => state.priceAlerts.entities],
   (ids, alerts) => ids.flatMap((id) => alerts[id] ?? []),
@@ -31,8 +31,8 @@ export const {
 } = priceAlertFilters.select;
 
 /**
- * Filters by scarcity and type on the device, so that both take effect immediately. Alerts for several players are
- * never shown.
+ * Ids of the alerts to show. The app itself filters by scarcity and type, so that these filters take effect
+ * immediately. Alerts for several players are left out.
  */
 export const selectFilteredPriceAlertsIds = createSelector(
   [selectSortedPriceAlerts, selectPriceAlertsScarcities, selectPriceAlertsType],
@@ -57,7 +57,7 @@ const isPartialSelection = (selected: readonly unknown[], all: readonly unknown[
  * filter for the other groups.
  */
 export const selectPriceAlertsActiveFilters = createSelector([priceAlertsList.selectFilters], (filters) => {
-  const counts = [
+  const activeFilters = [
     isPartialSelection(filters.scarcities, UPPERCASE_SCARCITIES_FOR_LIST),
     isPartialSelection(filters.cardEditions, getCardEditionsValues()),
     filters.seasons.length,
@@ -66,5 +66,5 @@ export const selectPriceAlertsActiveFilters = createSelector([priceAlertsList.se
     filters.positions.length,
     filters.playingStatuses.length,
   ];
-  return counts.filter(Boolean).length;
+  return activeFilters.filter(Boolean).length;
 });

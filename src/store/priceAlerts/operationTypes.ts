@@ -1,23 +1,23 @@
-import type { PriceAlertRecord, PriceAlertsResponse, PriceAlertsRecord } from '@/records/priceAlerts';
+import type { PriceAlertRecord, PriceAlertsResponse, NormalizedPriceAlerts } from '@/records/priceAlerts';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import { createOperationType } from '@/store/createOperation';
 import { createQueryType } from '@/store/createQueryType';
 import { registerUserChanges } from '@/store/userChanges';
 
 /** Fetches the alerts that match the list's filters. */
-export const getAllPriceAlerts = createOperationType<PriceAlertsRecord, { refresh?: boolean }>(
+export const getAllPriceAlerts = createOperationType<NormalizedPriceAlerts, { refresh?: boolean }>(
   'priceAlerts/getAllPriceAlerts',
 );
 export const getPlayerPriceAlerts = createQueryType<PriceAlertsResponse, { playerId: string }>('getPlayerPriceAlerts');
 
-/** Returns the players that match `text`. */
+/** Searches for players by the text in the form. `text` is the text that the results belong to. */
 export const searchPlayerToCreatePriceAlert = createOperationType<{
   results: { player?: AutocompleteResultRecord[] | null };
   text: string;
 }>('priceAlerts/searchPlayerToCreatePriceAlert');
 
 export const createPriceAlert = createOperationType<void, { playerId: string }>('priceAlerts/createPriceAlert');
-/** Returns the alert's new values. */
+/** Changes an alert and returns its new values. */
 export const editPriceAlert = createOperationType<
   Partial<PriceAlertRecord>,
   { alertConfigId: string; playerId: string }
@@ -30,9 +30,9 @@ export const deleteAllPriceAlertsByPlayerId = createOperationType<void, { player
   'priceAlerts/deletePlayerPriceAlerts',
 );
 registerUserChanges(editPriceAlert.fulfilled, deletePriceAlert.fulfilled);
-/** The deletion can be undone for a while. */
+/** Deletes all of the user's price alerts, which can be undone for a while. */
 export const deleteAllPriceAlerts = createOperationType<void>('priceAlerts/deleteAllPriceAlerts');
-/** `requestId` comes from the response to the deletion. */
+/** Undoes the deletion of all price alerts. `requestId` comes from the response to that deletion. */
 export const cancelDeleteAllPriceAlerts = createOperationType<void, { requestId: string }>(
   'priceAlerts/cancelDeleteAllPriceAlerts',
 );

@@ -8,7 +8,7 @@ import {
   PRICE_ALERT_ENDPOINT,
   PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT,
 } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
 import { QBApi, getData, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
@@ -19,7 +19,7 @@ import type { AppThunk, RootState } from '@/store/store';
 import { showMessage } from '@/store/utils/messages';
 import { sendChange } from '@/store/utils/sendChange';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
-import { CARD_SPORTS } from '@/utils/cardSplits';
+import { SPORTS_WITH_CARDS } from '@/utils/cardSplits';
 import { debounce } from '@/utils/debounce';
 import { omitUndefined } from '@/utils/omitUndefined';
 import { DEFAULT_PRICE_ALERTS_FILTERS, getAllPriceAlerts, priceAlertsList } from './list';
@@ -41,13 +41,13 @@ export const searchPlayerToCreatePriceAlert = createOperation(
   },
   { takeLatest: 'playerForPriceAlert' },
 );
-const searchDebounced = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
+const runDebounced = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
 /** Called after every change of the search text. The search starts when the user stops typing. */
 export const debouncedGetSearchPlayerToCreatePriceAlert = (): AppThunk<void> => (dispatch) =>
-  searchDebounced(() => void dispatch(searchPlayerToCreatePriceAlert()));
+  runDebounced(() => void dispatch(searchPlayerToCreatePriceAlert()));
 
 /** Changes alerts on the server and then invalidates the cached responses. */
-const changeAlerts =
+const sendAlertChange =
   <Data extends object>(
     request: ApiRequest<Data>,
     errorKey?: TextKey,
@@ -65,7 +65,7 @@ const fetchAlerts = async (endpoint: string) => {
 
 /**
  * Deletes alerts. If the list is being fetched, it is requested again, because the response may still contain the
- * deleted alerts.
+ * deleted alerts. In older responses with a single player's alerts, the store ignores them.
  */
 const deleteAlerts =
   <Data extends object>(
@@ -74,20 +74,20 @@ const deleteAlerts =
   ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch, getState) => {
     const request = { endpoint, method: RestMethods.Delete, findResult };
-    const result = await dispatch(changeAlerts<Data>(request, 'filters.error'));
+    const result = await dispatch(sendAlertChange<Data>(request, 'filters.error'));
     if (result && priceAlertsList.select(getState()).loading) void dispatch(getAllPriceAlerts({}));
     return result;
   };
 
-const REFUSED = 'The server has refused it';
-const getRequestBody = ({ priceAlertForm }: RootState, playerId: string) =>
+const REFUSED_ERROR = 'The server has refused it';
+const getAlertRequestBody = ({ priceAlertForm }: RootState, playerId: string) =>
   getCreatePriceAlertBody(priceAlertForm.createPriceAlertParams, playerId);
 
 /**
  * Returns a predicate that recognizes the alert that a request should create. If the alert exists, the request isn't
  * repeated, because a duplicate would send every notification twice.
  */
-const matchesRequest = (body: PriceAlertRequestRecord) => (alert: PriceAlertRecord) => {
+const createAlertMatcher = (body: PriceAlertRequestRecord) => (alert: PriceAlertRecord) => {
   const { durationsBeforeEnd, editions, seasons, listingType, priceFilters, scarcity, acceptedCurrency } = alert;
   const lists = { durationsBeforeEnd: durationsBeforeEnd ?? [], editions: editions ?? [], seasons: seasons ?? [] };
   const alertBody = { ...body, ...lists, ...omitUndefined({ listingType, priceFilters, scarcity, acceptedCurrency }) };
@@ -98,13 +98,13 @@ const matchesRequest = (body: PriceAlertRequestRecord) => (alert: PriceAlertReco
 export const createPriceAlert = createOperation(
   types.createPriceAlert,
   async ({ playerId }, { dispatch, getState, rejectWithValue }) => {
-    const body = getRequestBody(getState(), playerId);
+    const body = getAlertRequestBody(getState(), playerId);
     const findResult = async () => {
       const alerts = await fetchAlerts(getPlayerPriceAlertsQuery(playerId));
-      return alerts && (alerts.find(matchesRequest(body)) ?? null);
+      return alerts && (alerts.find(createAlertMatcher(body)) ?? null);
     };
     const request = { endpoint: POST_CREATE_PRICE_ALERT_ENDPOINT, method: RestMethods.Post, body, findResult };
-    if (!(await dispatch(changeAlerts(request)))) return rejectWithValue(REFUSED);
+    if (!(await dispatch(sendAlertChange(request)))) return rejectWithValue(REFUSED_ERROR);
     dispatch(showMessage('notifications.priceAlerts.priceAlertCreated'));
   },
 );
@@ -114,10 +114,12 @@ export const editPriceAlert = createOperation(
   types.editPriceAlert,
   async ({ alertConfigId, playerId }, { dispatch, getState, rejectWithValue }) => {
     const { playerIds = [playerId] } = selectPriceAlertById(getState(), alertConfigId) ?? {};
-    const body = { ...getRequestBody(getState(), playerId), playerIds };
-    const endpoint = fillPath(PRICE_ALERT_ENDPOINT, { alertConfigId });
-    const result = await dispatch(changeAlerts<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }));
-    if (!result) return rejectWithValue(REFUSED);
+    const body = { ...getAlertRequestBody(getState(), playerId), playerIds };
+    const endpoint = fillPathPlaceholders(PRICE_ALERT_ENDPOINT, { alertConfigId });
+    const result = await dispatch(
+      sendAlertChange<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }),
+    );
+    if (!result) return rejectWithValue(REFUSED_ERROR);
     dispatch(showMessage('notifications.priceAlerts.priceAlertUpdated'));
     return omitUndefined({ ...body, lastUpdated: getData(result)?.LastUpdated });
   },
@@ -126,55 +128,57 @@ export const editPriceAlert = createOperation(
 export const deletePriceAlert = createOperation(
   types.deletePriceAlert,
   async ({ alertConfigId }, { dispatch, rejectWithValue }) => {
-    const endpoint = fillPath(PRICE_ALERT_ENDPOINT, { alertConfigId });
-    if (!(await dispatch(deleteAlerts(endpoint)))) return rejectWithValue(REFUSED);
+    const endpoint = fillPathPlaceholders(PRICE_ALERT_ENDPOINT, { alertConfigId });
+    if (!(await dispatch(deleteAlerts(endpoint)))) return rejectWithValue(REFUSED_ERROR);
   },
 );
 
 export const deleteAllPriceAlertsByPlayerId = createOperation(
   types.deleteAllPriceAlertsByPlayerId,
   async ({ playerId }, { dispatch, rejectWithValue }) => {
-    const endpoint = fillPath(DELETE_PLAYER_PRICE_ALERTS_ENDPOINT, { playerId });
-    if (!(await dispatch(deleteAlerts(endpoint)))) return rejectWithValue(REFUSED);
+    const endpoint = fillPathPlaceholders(DELETE_PLAYER_PRICE_ALERTS_ENDPOINT, { playerId });
+    if (!(await dispatch(deleteAlerts(endpoint)))) return rejectWithValue(REFUSED_ERROR);
   },
 );
 
 export const deleteAllPriceAlerts = createOperation(
   types.deleteAllPriceAlerts,
   async (_, { dispatch, getState, rejectWithValue }) => {
-    // Checks whether the alerts are gone before the request is repeated. A second deletion would find nothing, so
-    // nothing could be undone.
+    // Checks whether the alerts are gone before the request is repeated. A second deletion would find nothing, and
+    // undoing it would restore nothing.
     const findResult = async () => {
       const lists = await Promise.all(
-        CARD_SPORTS.map((sport) => fetchAlerts(getPriceAlertsQuery({ ...DEFAULT_PRICE_ALERTS_FILTERS, sport }))),
+        SPORTS_WITH_CARDS.map((sport) => fetchAlerts(getPriceAlertsQuery({ ...DEFAULT_PRICE_ALERTS_FILTERS, sport }))),
       );
       if (lists.some((alerts) => alerts?.length)) return null;
       return lists.includes(undefined) ? undefined : {};
     };
     const result = await dispatch(deleteAlerts<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT, findResult));
-    if (!result) return rejectWithValue(REFUSED);
+    if (!result) return rejectWithValue(REFUSED_ERROR);
     dispatch(clearPlayersPriceAlerts([...selectPlayerIdsWithPriceAlerts(getState())]));
     // Set before the message is shown, because the message needs the id to offer an undo.
     dispatch(setUndoDeleteAllPriceAlertsRequestId(getData(result)?.undoId ?? ''));
     dispatch(showMessage('notifications.deleteAllPriceAlerts.willBeDeleted'));
   },
+  // Undoing a second deletion would restore nothing.
+  { condition: (_, { getState }) => !getState().priceAlerts.isDeletingAll },
 );
 
 /** Restores the alerts that were deleted all at once, and refetches the list. */
 export const cancelDeleteAllPriceAlerts = createOperation(
   types.cancelDeleteAllPriceAlerts,
   async ({ requestId }, { dispatch, rejectWithValue }) => {
-    const endpoint = fillPath(PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT, { requestId });
+    const endpoint = fillPathPlaceholders(PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT, { requestId });
     // The id is kept until the server accepts the request, so that the user can try again. There is no other way to
     // restore the alerts.
     dispatch(setUndoDeleteAllPriceAlertsRequestId(requestId));
-    const result = await dispatch(changeAlerts({ endpoint, method: RestMethods.Put }));
+    const result = await dispatch(sendAlertChange({ endpoint, method: RestMethods.Put }));
     if (result) {
       dispatch(setUndoDeleteAllPriceAlertsRequestId(''));
       // Updates the players of all alerts, because the refetched list only contains those that match its filters.
       dispatch(restorePlayersPriceAlerts());
     }
     await dispatch(getAllPriceAlerts({}));
-    if (!result) return rejectWithValue(REFUSED);
+    if (!result) return rejectWithValue(REFUSED_ERROR);
   },
 );

@@ -15,9 +15,9 @@ export const DEFAULT_CREATE_PRICE_ALERT_PARAMS: CreatePriceAlertParamsRecord = {
   durationsBeforeEnd: [],
 };
 
-const EMPTY_SEARCH = {
+const EMPTY_PLAYER_SEARCH = {
   searchPlayerForPriceAlertInput: '',
-  /** `null` until there are results for the current text. */
+  /** Results for an earlier text are kept until new ones arrive. `null` if there are none yet. */
   searchPlayerResults: null as AutocompleteResultRecord[] | null,
   hasSearchFailed: false,
 };
@@ -25,7 +25,7 @@ const EMPTY_SEARCH = {
 /** The form for creating or editing a price alert, and the search for its player. */
 export const priceAlertFormSlice = createSlice({
   name: 'priceAlertForm',
-  initialState: { createPriceAlertParams: DEFAULT_CREATE_PRICE_ALERT_PARAMS, ...EMPTY_SEARCH },
+  initialState: { createPriceAlertParams: DEFAULT_CREATE_PRICE_ALERT_PARAMS, ...EMPTY_PLAYER_SEARCH },
   reducers: {
     setCreatePriceAlertParams: (state, { payload }: PayloadAction<Partial<CreatePriceAlertParamsRecord>>) => {
       Object.assign(state.createPriceAlertParams, payload);
@@ -36,7 +36,7 @@ export const priceAlertFormSlice = createSlice({
       // Empty results don't apply to a different search text.
       if (!payload || !state.searchPlayerResults?.length) state.searchPlayerResults = null;
     },
-    cleanSearchPlayerToCreatePriceAlert: (state) => void Object.assign(state, EMPTY_SEARCH),
+    cleanSearchPlayerToCreatePriceAlert: (state) => void Object.assign(state, EMPTY_PLAYER_SEARCH),
   },
   extraReducers: (builder) => {
     builder
@@ -46,7 +46,7 @@ export const priceAlertFormSlice = createSlice({
       .addCase(searchPlayerToCreatePriceAlert.fulfilled, (state, { payload: { results, text } }) => {
         const { searchPlayerForPriceAlertInput: currentText } = state;
         const players = results.player ?? [];
-        // The text is empty if the search has been closed in the meantime.
+        // The text is empty if it has been cleared in the meantime.
         if (currentText && (players.length || currentText === text)) state.searchPlayerResults = players;
       })
       .addCase(searchPlayerToCreatePriceAlert.rejected, (state) => {

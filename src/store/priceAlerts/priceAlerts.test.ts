@@ -4,6 +4,7 @@ import { selectPlayerById, selectPlayerHasPriceAlerts } from '@/store/players/se
 import { createStore, type RootState } from '@/store/store';
 import { setScarcity, setUser } from '@/store/user/userSlice';
 import { changeResponse } from '@/testing/changeResponse';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import { omitUndefined } from '@/utils/omitUndefined';
 import * as choicesModule from './choices';
@@ -34,8 +35,22 @@ const [choices, list, operations] = [
 ];
 const api = testApi();
 let store: ReturnType<typeof createStore>;
-const read = <Value, Rest extends unknown[]>(selector: (state: RootState, ...rest: Rest) => Value, ...rest: Rest) =>
-  selector(store.getState(), ...rest);
+const selectFromStore = <Value, Rest extends unknown[]>(
+  selector: (state: RootState, ...rest: Rest) => Value,
+  ...rest: Rest
+) => selector(store.getState(), ...rest);
+/** Sends a request, and returns a function that lets its response arrive. */
+const holdResponse = async (request: () => Promise<unknown>) => {
+  const { responded, arrive } = holdNextResponse();
+  const result = request();
+  await responded;
+  return () => {
+    arrive();
+    return result;
+  };
+};
+const getPlayerAlerts = () =>
+  store.dispatch(priceAlertsApi.endpoints.getPlayerPriceAlerts.initiate({ playerId: 'p00005' }));
 const getSnackbarMessage = () => store.getState().utils.snackbarMessage;
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -44,25 +59,27 @@ beforeEach(() => {
 });
 
 describe('the list', () => {
-  const getIds = () => read(list.selectFilteredPriceAlertsIds).join(' ');
+  const getIds = () => selectFromStore(list.selectFilteredPriceAlertsIds).join(' ');
   const requests = () => api.requests('GET_PRICE_ALERTS_ENDPOINT');
 
   test('contains players and prices, and is filtered by scarcity and type on the device', async () => {
     await store.dispatch(choices.updatePriceAlerts());
     expect(getIds()).toBe('a0001 a0003 a0005 a0002 a0004');
-    expect(read(selectPlayerById, 'p00045')).toMatchObject({
+    expect(selectFromStore(selectPlayerById, 'p00045')).toMatchObject({
       ShortName: expect.any(String),
       TeamId: expect.any(String),
     });
-    expect(read(selectLastValuationsByPlayerId, 'p00045')?.scarcities.RARE).toMatchObject({ eur: expect.any(Number) });
+    expect(selectFromStore(selectLastValuationsByPlayerId, 'p00045')?.scarcities.RARE).toMatchObject({
+      eur: expect.any(Number),
+    });
     store.dispatch(setPriceAlertsFilters({ scarcities: ['RARE', 'SUPER RARE'], type: 'offer' }));
     expect(getIds()).toBe('a0004');
   });
 
-  test('keeps the alerts of a player without a floor price', async () => {
+  test('has a floor price of -1 for a player without prices', async () => {
     changeResponse(GET_PRICE_ALERTS_ENDPOINT, (response) => (response.floorPrices.p00045 = null));
     await store.dispatch(choices.updatePriceAlerts());
-    expect(read(selectPlayerFloorPrice, 'p00045', 'RARE')).toBe(-1);
+    expect(selectFromStore(selectPlayerFloorPrice, 'p00045', 'RARE')).toBe(-1);
   });
 
   test.each<[string, (response: any) => unknown]>([
@@ -84,8 +101,11 @@ describe('the list', () => {
     api.delay('GET_PRICE_ALERTS_ENDPOINT', 0);
     await store.dispatch(choices.updatePriceAlertsFilters({ type: 'auction' }));
     await firstRequest;
-    expect(read(list.selectPriceAlertsOrder)).toEqual(['a0005', 'a0002']);
-    expect([read(list.selectPriceAlertsAreLoading), read(list.selectPriceAlertsAreRefreshing)]).toEqual([false, false]);
+    expect(selectFromStore(list.selectPriceAlertsOrder)).toEqual(['a0005', 'a0002']);
+    expect([
+      selectFromStore(list.selectPriceAlertsAreLoading),
+      selectFromStore(list.selectPriceAlertsAreRefreshing),
+    ]).toEqual([false, false]);
   });
 
   test('removes deleted alerts, but keeps an alert and shows an error if the server refuses to delete it', async () => {
@@ -97,28 +117,29 @@ describe('the list', () => {
     expect(getIds()).toContain('a0001');
     expect(getSnackbarMessage()).toBe('There was an error, please try again');
 
-    // The response to an earlier request may still contain the alert.
-    api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
-    await Promise.all([store.dispatch(choices.updatePriceAlerts(true)), deleteAlert()]);
-    while (read(list.selectPriceAlertsAreLoading)) await new Promise(setImmediate);
-    expect(requests()).toHaveLength(3);
+    const receiveOldAlerts = await holdResponse(() => store.dispatch(choices.updatePriceAlerts(true)));
+    await deleteAlert();
+    await receiveOldAlerts();
+    while (selectFromStore(list.selectPriceAlertsAreLoading)) await new Promise(setImmediate);
     expect(getIds()).toBe('a0003 a0005 a0002 a0004');
-    expect(read(selectPlayerHasPriceAlerts, 'p00005')).toBe(true); // the player has another alert
+    expect(selectFromStore(selectPlayerHasPriceAlerts, 'p00005')).toBe(true); // the player has another alert
     await store.dispatch(operations.deleteAllPriceAlertsByPlayerId({ playerId: 'p00005' }));
-    expect(read(selectPlayerHasPriceAlerts, 'p00005')).toBe(false);
+    expect(selectFromStore(selectPlayerHasPriceAlerts, 'p00005')).toBe(false);
   });
 
   test('is restored by undoing the deletion of all alerts, which can be retried', async () => {
+    const receiveOldAlerts = await holdResponse(getPlayerAlerts);
     await store.dispatch(choices.updatePriceAlerts());
     const undoIds: string[] = [];
     const unsubscribe = store.subscribe(
       () => getSnackbarMessage() && undoIds.push(store.getState().utils.undoDeleteAllPriceAlertsRequestId),
     );
-    await store.dispatch(operations.deleteAllPriceAlerts());
+    // The user may confirm again before the first response arrives.
+    await Promise.all([1, 2].map(() => store.dispatch(operations.deleteAllPriceAlerts())));
     expect(getSnackbarMessage()).toBe('Price alerts will be deleted');
     expect(undoIds[0]).not.toBe('');
     expect(getIds()).toBe('');
-    expect(read(selectPlayerHasPriceAlerts, 'p00045')).toBe(false);
+    expect(selectFromStore(selectPlayerHasPriceAlerts, 'p00045')).toBe(false);
     const undo = () => store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId: undoIds[0] ?? '' }));
     api.fault('PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT', '500');
     await undo();
@@ -126,8 +147,9 @@ describe('the list', () => {
     expect(getSnackbarMessage()).toBe('Save failed');
     expect(undoIds.at(-1)).toBe(undoIds[0]);
     await undo();
-    expect(read(list.selectPriceAlertsNumber)).toBe(5);
-    expect(read(selectPlayerHasPriceAlerts, 'p00045')).toBe(true);
+    await receiveOldAlerts();
+    expect(selectFromStore(list.selectPriceAlertsNumber)).toBe(5);
+    expect(selectFromStore(selectPlayerHasPriceAlerts, 'p00045')).toBe(true);
   });
 
   test('turns on the bell icons of all players again after an undo, even for alerts that it filters out', async () => {
@@ -137,7 +159,7 @@ describe('the list', () => {
     const requestId = store.getState().utils.undoDeleteAllPriceAlertsRequestId;
     await store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId }));
     const playerIds = ['p00005', 'p00017', 'p00045', 'p00070', 'p00031'];
-    expect(playerIds.filter((id) => !read(selectPlayerHasPriceAlerts, id))).toEqual([]);
+    expect(playerIds.filter((id) => !selectFromStore(selectPlayerHasPriceAlerts, id))).toEqual([]);
   });
 });
 
@@ -157,7 +179,7 @@ test.each<[Partial<PriceAlertsFiltersRecord>, string, number]>([
 ])('sends the filters %j as %s, and counts %i of them as active', (filters, query, count) => {
   expect(getPriceAlertsQuery({ ...DEFAULT_PRICE_ALERTS_FILTERS, ...filters })).toBe(`user/priceAlerts?${query}`);
   store.dispatch(setPriceAlertsFilters(filters));
-  expect(read(list.selectPriceAlertsActiveFilters)).toBe(count);
+  expect(selectFromStore(list.selectPriceAlertsActiveFilters)).toBe(count);
 });
 
 test('sends no filter if all teams are selected, and clears a partial selection when all are toggled', async () => {
@@ -168,7 +190,7 @@ test('sends no filter if all teams are selected, and clears a partial selection 
   const requests = api.requests('GET_PRICE_ALERTS_ENDPOINT').map(({ path }) => path.includes('teamId=arsenal-london'));
   expect(requests).toEqual([false, false, true]);
   await store.dispatch(change.toggleAll('teams'));
-  expect(read(select.teams)).toEqual([]);
+  expect(selectFromStore(select.teams)).toEqual([]);
 });
 
 describe('the form', () => {
@@ -186,7 +208,7 @@ describe('the form', () => {
     [false, { type: 'auction', durationsBeforeEnd: ['5m0s'], priceFilters: [createFixedPrice('')] }],
   ])('is valid: %s, with %j', (isValid, params) => {
     store.dispatch(setCreatePriceAlertParams(params));
-    expect(read(form.selectCreatePriceAlertFormIsValid)).toBe(isValid);
+    expect(selectFromStore(form.selectCreatePriceAlertFormIsValid)).toBe(isValid);
   });
 
   test.each([
@@ -206,13 +228,16 @@ describe('the form', () => {
 
   test('loads all values of an existing alert, and updates the alert as soon as it is saved', async () => {
     await store.dispatch(choices.updatePriceAlerts());
-    const originalAlert = read(selectPriceAlertById, 'a0004');
+    const originalAlert = selectFromStore(selectPriceAlertById, 'a0004');
     store.dispatch(choices.updatePriceAlertParamsToEdit('a0004'));
-    expect(read(form.selectCreatePriceAlertParams)).toMatchObject({ acceptedCurrency: 'FIAT', scarcity: 'SUPER RARE' });
+    expect(selectFromStore(form.selectCreatePriceAlertParams)).toMatchObject({
+      acceptedCurrency: 'FIAT',
+      scarcity: 'SUPER RARE',
+    });
     store.dispatch(choices.toggleAllEditionsToCreatePriceAlert());
     jest.setSystemTime(Date.now() + 1000);
     await store.dispatch(operations.editPriceAlert({ alertConfigId: 'a0004', playerId: 'p00045' }));
-    const editedAlert = read(selectPriceAlertById, 'a0004');
+    const editedAlert = selectFromStore(selectPriceAlertById, 'a0004');
     const { lastUpdated, computedPrice: _, ...rest } = omitUndefined(originalAlert!);
     expect(editedAlert).toMatchObject({ ...rest, editions: ['jersey_mint', 'serial_1', 'special'] });
     expect(editedAlert?.lastUpdated).not.toBe(lastUpdated);
@@ -228,12 +253,12 @@ describe('the form', () => {
     api.fault('POST_CREATE_PRICE_ALERT_ENDPOINT', '500');
     await createAlert();
     expect(getSnackbarMessage()).toBe('Save failed');
-    expect(read(selectPlayerHasPriceAlerts, 'p00001')).toBeUndefined();
+    expect(selectFromStore(selectPlayerHasPriceAlerts, 'p00001')).toBeUndefined();
     await createAlert();
     expect(getSnackbarMessage()).toBe('Player price alert created.');
-    expect(read(selectPlayerHasPriceAlerts, 'p00001')).toBe(true);
+    expect(selectFromStore(selectPlayerHasPriceAlerts, 'p00001')).toBe(true);
     await store.dispatch(operations.getAllPriceAlerts({}));
-    expect(read(selectPriceAlertsForPlayer, 'p00001')).toMatchObject([
+    expect(selectFromStore(selectPriceAlertsForPlayer, 'p00001')).toMatchObject([
       { scarcity: 'RARE', priceFilters: { floor: {} } },
     ]);
   });
@@ -241,28 +266,23 @@ describe('the form', () => {
 
 test("sorts a player's alerts by when they last fired, and puts those that never fired last", async () => {
   await store.dispatch(choices.updatePriceAlerts());
-  expect(read(selectPriceAlertsForPlayer, 'p00005').map(({ alertConfigId }) => alertConfigId)).toEqual([
+  expect(selectFromStore(selectPriceAlertsForPlayer, 'p00005').map(({ alertConfigId }) => alertConfigId)).toEqual([
     'a0001',
     'a0002',
   ]);
 });
 
-test('does not restore a deleted alert when an older response arrives', async () => {
-  const fetchAlerts = () =>
-    store.dispatch(priceAlertsApi.endpoints.getPlayerPriceAlerts.initiate({ playerId: 'p00005' }));
-  const getShownIds = () => read(selectPriceAlertsForPlayer, 'p00005').map(({ alertConfigId }) => alertConfigId);
-  await fetchAlerts();
-  expect(getShownIds()).toEqual(['a0001', 'a0002']);
-  store.dispatch(priceAlertsApi.util.resetApiState());
-
-  api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
-  const lateRequest = fetchAlerts();
-  while (api.requests('GET_PRICE_ALERTS_ENDPOINT').length < 2) await new Promise(setImmediate);
-  await store.dispatch(operations.deletePriceAlert({ alertConfigId: 'a0001', playerId: 'p00005' }));
-  await lateRequest;
-  while (api.requests('GET_PRICE_ALERTS_ENDPOINT').length < 3) await new Promise(setImmediate);
-  await Promise.all(store.dispatch(priceAlertsApi.util.getRunningQueriesThunk()));
-  expect(getShownIds()).toEqual(['a0002']);
+const { deletePriceAlert, deleteAllPriceAlertsByPlayerId, deleteAllPriceAlerts } = operations;
+test.each([
+  ['one alert', () => store.dispatch(deletePriceAlert({ alertConfigId: 'a0001', playerId: 'p00005' })), ['a0002']],
+  ["a player's alerts", () => store.dispatch(deleteAllPriceAlertsByPlayerId({ playerId: 'p00005' })), []],
+  ['all alerts', () => store.dispatch(deleteAllPriceAlerts()), []],
+])('does not restore %s when an older response arrives after the deletion', async (_, deleteAlerts, remainingIds) => {
+  const receiveOldAlerts = await holdResponse(getPlayerAlerts);
+  await deleteAlerts();
+  await receiveOldAlerts();
+  const alerts = selectFromStore(selectPriceAlertsForPlayer, 'p00005');
+  expect(alerts.map(({ alertConfigId }) => alertConfigId)).toEqual(remainingIds);
 });
 
 test('searches for a player when the user stops typing, and escapes the text', async () => {
@@ -275,8 +295,10 @@ test('searches for a player when the user stops typing, and escapes the text', a
   while (!requests().length) await new Promise(setImmediate);
   expect(requests()[0]?.path).toContain('d%26type%3Dteam&type=player&sport=vl_football');
   type('drannick');
-  while (!read(form.selectSearchPlayerForPriceAlertResults)?.length) await new Promise(setImmediate);
-  expect(read(form.selectSearchPlayerForPriceAlertResults)?.[0]).toMatchObject({ item_name: "Callum O'Drannick" });
+  while (!selectFromStore(form.selectSearchPlayerForPriceAlertResults)?.length) await new Promise(setImmediate);
+  expect(selectFromStore(form.selectSearchPlayerForPriceAlertResults)?.[0]).toMatchObject({
+    item_name: "Callum O'Drannick",
+  });
   expect(requests()).toHaveLength(2);
 
   // Empty results for an older text don't apply to the current one.
@@ -285,11 +307,11 @@ test('searches for a player when the user stops typing, and escapes the text', a
   store.dispatch(cleanSearchPlayerToCreatePriceAlert());
   store.dispatch(setSearchPlayerForPriceAlertInput('drannick'));
   await emptySearch;
-  expect(read(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
+  expect(selectFromStore(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
 
   // A response that arrives after the search has closed isn't shown when the search opens again.
   const lateRequest = store.dispatch(operations.searchPlayerToCreatePriceAlert());
   store.dispatch(cleanSearchPlayerToCreatePriceAlert());
   await lateRequest;
-  expect(read(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
+  expect(selectFromStore(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
+import { getArrivalNumber, getSequenceNumber } from '@/store/sequence';
 import {
   deleteAllPriceAlerts,
   deleteAllPriceAlertsByPlayerId,
@@ -21,11 +22,17 @@ const removePlayerAlerts = (state: EntityState<PriceAlertRecord, string>, player
 
 /**
  * The user's price alerts. An alert that was deleted on another device stays here until its player's alerts are
- * fetched, but the list doesn't show it.
+ * fetched, but a refreshed list doesn't show it.
  */
 export const priceAlertsSlice = createSlice({
   name: 'priceAlerts',
-  initialState: priceAlertsAdapter.getInitialState(),
+  initialState: priceAlertsAdapter.getInitialState({
+    /** Arrival number of the latest deletion of all alerts. */
+    allDeletedAt: 0,
+    /** Arrival number of the latest deletion of a player's alerts, by player id. */
+    deletedAt: {} as Record<string, number | undefined>,
+    isDeletingAll: false,
+  }),
   reducers: {},
   extraReducers: (builder) => {
     builder
@@ -33,21 +40,38 @@ export const priceAlertsSlice = createSlice({
         priceAlertsAdapter.upsertMany(state, payload.alertConfigs);
       })
       .addCase(editPriceAlert.fulfilled, (state, { payload, meta }) => {
-        // The computed price is outdated. The next response for the list includes the new one.
+        // The computed price is outdated. The next response includes the new one.
         const changes = { ...payload, computedPrice: undefined };
         priceAlertsAdapter.updateOne(state, { id: meta.arg.alertConfigId, changes });
       })
       .addCase(deletePriceAlert.fulfilled, (state, { meta }) => {
         priceAlertsAdapter.removeOne(state, meta.arg.alertConfigId);
       })
-      .addCase(deleteAllPriceAlertsByPlayerId.fulfilled, (state, { meta }) => {
-        removePlayerAlerts(state, meta.arg.playerId);
+      .addCase(deleteAllPriceAlertsByPlayerId.fulfilled, (state, action) => {
+        const { playerId } = action.meta.arg;
+        removePlayerAlerts(state, playerId);
+        state.deletedAt[playerId] = getArrivalNumber(action);
       })
-      .addCase(deleteAllPriceAlerts.fulfilled, priceAlertsAdapter.removeAll)
-      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload, meta }) => {
+      .addCase(deleteAllPriceAlerts.pending, (state) => {
+        state.isDeletingAll = true;
+      })
+      .addCase(deleteAllPriceAlerts.rejected, (state) => {
+        state.isDeletingAll = false;
+      })
+      .addCase(deleteAllPriceAlerts.fulfilled, (state, action) => {
+        priceAlertsAdapter.removeAll(state);
+        state.isDeletingAll = false;
+        state.allDeletedAt = getArrivalNumber(action) ?? 0;
+      })
+      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, action) => {
+        const { playerId } = action.meta.arg.originalArgs;
+        // An older response may still contain the deleted alerts. `registerUserChanges` isn't used for this, because it
+        // would also delete alerts that were restored or created later.
+        const deletedAt = Math.max(state.allDeletedAt, state.deletedAt[playerId] ?? 0);
+        if ((getSequenceNumber(action) ?? Infinity) < deletedAt) return;
         // The response contains all alerts for the player. Any others in the store have been deleted.
-        removePlayerAlerts(state, meta.arg.originalArgs.playerId);
-        priceAlertsAdapter.upsertMany(state, toPriceAlerts(payload));
+        removePlayerAlerts(state, playerId);
+        priceAlertsAdapter.upsertMany(state, toPriceAlerts(action.payload));
       });
   },
 });

@@ -42,8 +42,8 @@ export const getPlayerPriceAlertsQuery = (playerId: string) =>
   `${GET_PRICE_ALERTS_ENDPOINT}?playerId=${encodeURIComponent(playerId)}`;
 
 /**
- * Returns the endpoint of the list with its filters. Scarcities are left out, because the app applies that filter
- * itself.
+ * Returns the list's endpoint with the filters as query parameters. Scarcities are left out, because the app filters by
+ * scarcity itself.
  */
 export const getPriceAlertsQuery = (filters: PriceAlertsFiltersRecord): string => {
   const areAllTeamsSelected =

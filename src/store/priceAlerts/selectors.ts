@@ -12,20 +12,19 @@ export const { selectAll: selectAllPriceAlerts } = priceAlertsAdapter.getSelecto
 export const selectPriceAlertById = (state: RootState, alertConfigId: string): PriceAlertRecord | undefined =>
   state.priceAlerts.entities[alertConfigId];
 
-/** Ids of the players with price alerts. */
 export const selectPlayerIdsWithPriceAlerts = createSelector(
   selectAllPriceAlerts,
   (alerts) => new Set(alerts.flatMap(({ playerIds }) => playerIds.slice(0, 1))),
 );
 
-const NEVER = '1970-01-01';
+const EARLIEST_DATE = '1970-01-01';
 /** The player's alerts, sorted by when they last fired, the latest first. Alerts that have never fired come last. */
 export const selectPriceAlertsForPlayer = createSelector(
   [selectAllPriceAlerts, (_: RootState, playerId: string) => playerId],
   (alerts, playerId) =>
     alerts
       .filter(({ playerIds }) => playerIds[0] === playerId)
-      .sort((a, b) => Date.parse(b.lastSent || NEVER) - Date.parse(a.lastSent || NEVER)),
+      .sort((a, b) => Date.parse(b.lastSent || EARLIEST_DATE) - Date.parse(a.lastSent || EARLIEST_DATE)),
 );
 
 export const selectFloorPricesByPlayerId = (state: RootState, playerId: string): FloorPricesRecord | undefined =>
@@ -37,6 +36,6 @@ const createPriceSelector =
   (selectPrices: typeof selectFloorPricesByPlayerId) =>
   (state: RootState, playerId: string, scarcity: TradableUppercaseScarcities): number =>
     selectPrices(state, playerId)?.scarcities[scarcity]?.[selectMainCurrency(state)] ?? -1;
-/** Returns the price in the user's main currency, or -1 without a price. */
+/** The player's floor price in the user's main currency, or -1 if it isn't known. */
 export const selectPlayerFloorPrice = createPriceSelector(selectFloorPricesByPlayerId);
 export const selectPlayerLastValuation = createPriceSelector(selectLastValuationsByPlayerId);

@@ -1,4 +1,4 @@
-import { getPlayerFromAlerts } from '@/store/players/playerConversions';
+import { getPlayerFromPriceAlertPlayer } from '@/store/players/playerConversions';
 import { providesRecords } from '@/store/sharedRecords';
 import { getTeamFromCamelCase } from '@/utils/teamRecords';
 import {
@@ -10,7 +10,7 @@ import {
 } from './operationTypes';
 
 providesRecords(getAllPriceAlerts, {
-  players: ({ players }) => players.map(getPlayerFromAlerts),
+  players: ({ players }) => players.map(getPlayerFromPriceAlertPlayer),
   alerts: ({ players }) => players.map(({ playerId }) => ({ playerId, hasPriceAlerts: true })),
   teams: ({ players }) => players.map(({ team }) => team && getTeamFromCamelCase(team)),
 });

@@ -2,8 +2,8 @@ import type { PriceAlertRecord, PriceAlertsResponse } from '@/records/priceAlert
 import { withFields } from '@/utils/withFields';
 
 /**
- * Returns the alerts of a response. Alerts without a price may lack `priceFilters`, which is then set to an empty
- * object.
+ * Returns the price alerts in a response. `priceFilters` may be missing from alerts without a price, so it defaults to
+ * an empty object.
  */
 export const toPriceAlerts = ({ alertConfigs }: PriceAlertsResponse): PriceAlertRecord[] =>
   withFields(alertConfigs, 'alertConfigId', 'playerIds').map((alert) => ({

@@ -9,7 +9,7 @@ import { getPlayerPriceGraphData } from './operations';
 import { updatePriceGraph } from './priceGraphSlice';
 import { selectPriceGraphPlayerPositions, selectPriceGraphSeasons } from './selectors';
 
-// Changes to a graph's filters. Each one refetches the prices.
+// Actions that change a price graph's filters. Each one refetches the prices.
 
 export const updatePriceGraphFilters =
   (id: string, changes: Partial<PriceGraphRecord>): AppThunk =>
@@ -18,7 +18,7 @@ export const updatePriceGraphFilters =
     await dispatch(getPlayerPriceGraphData({ routeId: id }));
   };
 
-/** Changes the scarcity of the graph and of the prices next to it. */
+/** Changes the scarcity of the graph and of the other prices on the page. */
 export const setPriceGraphScarcity =
   (id: string, scarcity: TradableUppercaseScarcities): AppThunk =>
   (dispatch) => {
@@ -32,7 +32,7 @@ export const setPriceGraphCurrency =
     return dispatch(updatePriceGraphFilters(id, { currency }));
   };
 
-/** Picking a date by hand clears the selected period. */
+/** Sets a start or end date that the user has picked, and clears the selected period. */
 export const setPriceGraphDate = (
   id: string,
   date: Partial<Pick<PriceGraphRecord, 'priceGraphStartDate' | 'priceGraphEndDate'>>,
@@ -56,7 +56,8 @@ export const toggleAllSeasonsToPriceGraph =
   };
 
 /**
- * Tapping "all" selects or deselects every position. `availablePositions` lists the positions of the player's cards.
+ * Selects or deselects a position. Tapping "all" selects or deselects every position. `availablePositions` contains
+ * "all" and the positions that the player has cards for.
  */
 export const togglePositionToPriceGraph =
   (id: string, position: string, availablePositions: readonly string[]): AppThunk =>

@@ -1,7 +1,7 @@
 import type { PriceGraphResponse } from '@/records/priceGraph';
 import { createOperationType, type SilentOption } from '@/store/createOperation';
 
-/** `routeId` is the route key of the page that shows the graph. */
+/** `routeId` is the route key of the player page that the graph belongs to. */
 export const getPlayerPriceGraphData = createOperationType<
   { routeId: string; priceGraphData: PriceGraphResponse },
   { routeId: string } & SilentOption

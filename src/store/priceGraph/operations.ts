@@ -5,7 +5,7 @@ import type { PriceGraphResponse, PriceGraphRecord } from '@/records/priceGraph'
 import { createOperation } from '@/store/createOperation';
 import type { AppThunk } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { getGraphDates } from '@/utils/graphPeriods';
+import { getPriceGraphDates } from '@/utils/graphPeriods';
 import { capitalize } from '@/utils/texts';
 import * as types from './operationTypes';
 import { updatePriceGraph } from './priceGraphSlice';
@@ -24,7 +24,7 @@ const getRequestBody = (graph: PriceGraphRecord, vexaloSlug: string) => ({
   positions: graph.positions,
 });
 
-/** Fetches the prices for the filters of a page's graph. */
+/** Fetches the prices of a page's graph, using its selected filters. */
 export const getPlayerPriceGraphData = createOperation(
   types.getPlayerPriceGraphData,
   async ({ routeId }, { getState, rejectWithValue }) => {
@@ -44,13 +44,13 @@ export const getPlayerPriceGraphData = createOperation(
 );
 
 /**
- * Changes the period. Its dates apply immediately, so that they are also used if a filter changes while the prices are
- * loading. The period is marked as selected once the request has succeeded or failed.
+ * Changes the graph's period and refetches the prices. The new dates apply immediately, so that they are also used if a
+ * filter changes while the prices are loading. The period is marked as selected once the request has finished.
  */
 export const setPriceGraphDetails =
   ({ timeFrame, routeId }: { timeFrame: GraphTimeFrames; routeId: string }): AppThunk =>
   async (dispatch, getState) => {
-    const { priceGraphTimeFrame, ...dates } = getGraphDates(timeFrame);
+    const { priceGraphTimeFrame, ...dates } = getPriceGraphDates(timeFrame);
     dispatch(updatePriceGraph({ id: routeId, changes: dates }));
     await dispatch(getPlayerPriceGraphData({ routeId }));
     const { priceGraphStartDate, priceGraphEndDate } = getState().priceGraph.entities[routeId] ?? {};
@@ -60,14 +60,15 @@ export const setPriceGraphDetails =
   };
 
 /**
- * Refreshes a graph that has been open for hours. Its period is recalculated, because it may end on a different day by
- * now.
+ * Refetches the prices of a graph that has been open for hours. A selected period is recalculated first, because it may
+ * end on a different day by now.
  */
 export const refreshPriceGraph =
   (routeId: string): AppThunk<unknown> =>
   (dispatch, getState) => {
     const { loading, priceGraphTimeFrame } = getState().priceGraph.entities[routeId] ?? { loading: true };
     if (loading) return undefined;
-    if (priceGraphTimeFrame) dispatch(updatePriceGraph({ id: routeId, changes: getGraphDates(priceGraphTimeFrame) }));
+    if (priceGraphTimeFrame)
+      dispatch(updatePriceGraph({ id: routeId, changes: getPriceGraphDates(priceGraphTimeFrame) }));
     return dispatch(getPlayerPriceGraphData({ routeId, silent: true }));
   };

@@ -77,7 +77,7 @@ test('shows no prices after a failed request, and sends no request for a closed 
   expect(getGraph()).toBeUndefined();
 });
 
-test('moves the period to the current date on a refresh, and keeps the old prices until the new ones arrive', async () => {
+test('moves the period to the current date on a refresh, and keeps the old prices if the refresh fails', async () => {
   await fetchPrices();
   const previousPrices = getGraph()?.priceGraphData;
   jest.setSystemTime(TEST_NOW + 2 * ONE_DAY_AS_MS);

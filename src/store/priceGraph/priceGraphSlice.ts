@@ -2,14 +2,14 @@ import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/t
 import { CardSeasonTypes } from '@/constants/cards';
 import { DEFAULT_GRAPH_TIME_FRAME } from '@/constants/playerPage';
 import type { PriceGraphRecord } from '@/records/priceGraph';
-import { getGraphDates } from '@/utils/graphPeriods';
+import { getPriceGraphDates } from '@/utils/graphPeriods';
 import { withFields } from '@/utils/withFields';
 import { getPlayerPriceGraphData } from './operationTypes';
 
 const priceGraphAdapter = createEntityAdapter<PriceGraphRecord>();
 const { updateOne } = priceGraphAdapter;
 
-const LATEST_INDEX = -1;
+const LATEST_TRANSACTION_INDEX = -1;
 
 type NewGraph = Pick<PriceGraphRecord, 'id' | 'playerId' | 'playerName' | 'currency' | 'scarcity'>;
 
@@ -18,13 +18,13 @@ export const priceGraphSlice = createSlice({
   name: 'priceGraph',
   initialState: priceGraphAdapter.getInitialState(),
   reducers: {
-    /** Sets up the graph of a page. It starts with the last month. */
+    /** Sets up a page's graph, with the last month as its initial period. */
     setPriceGraph: {
       reducer: (state, { payload }: PayloadAction<PriceGraphRecord>) => void priceGraphAdapter.setOne(state, payload),
       prepare: (graph: NewGraph) => ({
         payload: {
           ...graph,
-          ...getGraphDates(DEFAULT_GRAPH_TIME_FRAME),
+          ...getPriceGraphDates(DEFAULT_GRAPH_TIME_FRAME),
           cardSeasonType: CardSeasonTypes.All,
           seasons: [],
           positions: [],
@@ -38,7 +38,7 @@ export const priceGraphSlice = createSlice({
         },
       }),
     },
-    /** Sends no request. Callers that change a filter have to refetch the prices. */
+    /** Changes a graph without fetching its prices. Callers that change a filter have to refetch them. */
     updatePriceGraph: priceGraphAdapter.updateOne,
     removePriceGraph: priceGraphAdapter.removeOne,
     setPriceGraphTooltipIndex: (state, { payload: { id, index } }: PayloadAction<{ id: string; index: number }>) => {
@@ -50,7 +50,7 @@ export const priceGraphSlice = createSlice({
     ) => {
       updateOne(state, {
         id: routeId,
-        changes: { priceGraphShowDirectOffers: value, priceGraphTooltipIndex: LATEST_INDEX },
+        changes: { priceGraphShowDirectOffers: value, priceGraphTooltipIndex: LATEST_TRANSACTION_INDEX },
       });
     },
   },
@@ -68,7 +68,7 @@ export const priceGraphSlice = createSlice({
           changes: {
             loading: false,
             hasFailed: false,
-            priceGraphTooltipIndex: LATEST_INDEX,
+            priceGraphTooltipIndex: LATEST_TRANSACTION_INDEX,
             floor: floor ?? 0,
             histories: withFields(histories, 'data'),
             priceGraphData: withFields(prices, 'id'),

@@ -10,11 +10,11 @@ import {
   getFilteredPriceGraphData,
   getFormattedValuationHistoryData,
   getRangeInMilliseconds,
-  isOfKind,
+  isTransactionOfKind,
 } from '@/utils/priceGraph';
 
-// `id` is the route key of the page that shows the graph. The selectors return default values until the graph has been
-// set up.
+// `id` is the route key of the player page that the graph belongs to. The selectors return default values until the
+// graph has been set up.
 
 const NONE: string[] = [];
 const NO_SERIES: PriceGraphSeriesRecord[] = [];
@@ -77,7 +77,7 @@ export const selectPriceGraphTooltipCorrectedIndex = (state: RootState, id: stri
   return index === -1 ? length - 1 : index;
 };
 
-const createHistorySelector = (seasonType: CardSeasonTypes) =>
+const createValuationHistorySelector = (seasonType: CardSeasonTypes) =>
   createSelector(
     [
       (state: RootState, id: string) =>
@@ -87,19 +87,24 @@ const createHistorySelector = (seasonType: CardSeasonTypes) =>
     ],
     getFormattedValuationHistoryData,
   );
-export const selectPriceGraphValuationHistoryDataClassic = createHistorySelector(CardSeasonTypes.Classic);
-export const selectPriceGraphValuationHistoryDataInSeason = createHistorySelector(CardSeasonTypes.InSeason);
+export const selectPriceGraphValuationHistoryDataClassic = createValuationHistorySelector(CardSeasonTypes.Classic);
+export const selectPriceGraphValuationHistoryDataInSeason = createValuationHistorySelector(CardSeasonTypes.InSeason);
 
-/** Creates a selector for whether there are any transactions of a kind, including those outside the shown period. */
-const createHasTransactionsSelector = (kind: Parameters<typeof isOfKind>[1]) => (state: RootState, id: string) =>
-  selectSeries(state, id).some((series) => isOfKind(series.id, kind) && !!series.data?.length);
+/**
+ * Creates a selector that returns whether the graph has any transactions of a kind, including those outside the shown
+ * period.
+ */
+const createHasTransactionsSelector =
+  (kind: Parameters<typeof isTransactionOfKind>[1]) => (state: RootState, id: string) =>
+    selectSeries(state, id).some((series) => isTransactionOfKind(series.id, kind) && !!series.data?.length);
+// The user's own sales and purchases, not those of other managers
 export const selectPriceGraphHasSales = createHasTransactionsSelector('Your sales');
 export const selectPriceGraphHasPurchases = createHasTransactionsSelector('Your purchases');
 export const selectPriceGraphHasInstantBuy = createHasTransactionsSelector('Instant buys');
 
 export const selectPriceGraphSeasonsLabel = createSelector(
   [selectPriceGraphSeasons, selectAllFootballSeasonsWithClassic, selectLocale],
-  // "all" only marks a complete selection, so it has no name to show.
+  // "all" isn't a season, so it has no name to show.
   (seasons, seasonOptions) =>
     getSelectedSeasonsLabel(
       seasons.filter((season) => season !== 'all'),

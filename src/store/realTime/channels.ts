@@ -20,9 +20,10 @@ import { selectWebsocketChannels } from './selectors';
 import { addWebsocketChannel, removeWebsocketChannel } from './websocketSlice';
 
 /**
- * Logs errors instead of throwing them, because games are also refetched at intervals. Returns whether `run` succeeded.
+ * Runs a function and returns whether it succeeded. Errors are only logged, because games are also refetched at
+ * intervals.
  */
-const tryOrLog = (message: string, run: () => void) => {
+const runOrLogError = (message: string, run: () => void) => {
   try {
     run();
     return true;
@@ -33,7 +34,9 @@ const tryOrLog = (message: string, run: () => void) => {
 };
 
 /** Functions that return the actions to dispatch, by event. */
-const ACTION_CREATORS: Partial<Record<WebsocketEvents, (record: object) => (UnknownAction | AppThunk<void>)[]>> = {
+const ACTION_CREATOR_BY_EVENT: Partial<
+  Record<WebsocketEvents, (record: object) => (UnknownAction | AppThunk<void>)[]>
+> = {
   [WebsocketEvents.BasketballLiveEvent]: (record) => [newBasketballPlayEventReceived(record as BasketballPlayEvent)],
   [WebsocketEvents.BasketballLiveStats]: (record) => [receiveBasketballStats(record as BasketballStatsRecord)],
   [WebsocketEvents.BaseballLiveEvent]: (record) => [newBaseballLiveEventReceived(record as GameRow)],
@@ -45,7 +48,7 @@ const ACTION_CREATORS: Partial<Record<WebsocketEvents, (record: object) => (Unkn
   ],
 };
 
-/** Handles a live event of a game. `record` contains the game's id. */
+/** Handles a game's live event. `record` contains the game's id. */
 export const onWebSocketEvent =
   (eventName: string, record: unknown): AppThunk<void> =>
   (dispatch) => {
@@ -54,11 +57,11 @@ export const onWebSocketEvent =
       return;
     }
     replaceNulls(record);
-    const createActions = ACTION_CREATORS[eventName as WebsocketEvents];
+    const createActions = ACTION_CREATOR_BY_EVENT[eventName as WebsocketEvents];
     if (!createActions) console.warn('[onWebSocketEvent] unknown event', eventName);
     // An event that lacks required fields is dropped. Malformed entries in its lists are removed.
     else
-      tryOrLog('[onWebSocketEvent] event dropped', () =>
+      runOrLogError('[onWebSocketEvent] event dropped', () =>
         createActions(dropNullEntries(record)).forEach((action) => dispatch(action as UnknownAction)),
       );
   };
@@ -71,7 +74,7 @@ export const enableWebsocketChannel =
   (channel: string, onSubscribed?: (isResubscription: boolean) => void): AppThunk<void> =>
   (dispatch, getState) => {
     if (selectWebsocketChannels(getState()).includes(channel)) {
-      tryOrLog('[enableWebsocketChannel] connection update failed', () => {
+      runOrLogError('[enableWebsocketChannel] connection update failed', () => {
         realTime.disconnect();
         realTime.connect();
       });
@@ -79,8 +82,8 @@ export const enableWebsocketChannel =
     }
     dispatch(addWebsocketChannel(channel));
     if (getPusherState() !== PusherConnectionStates.Connected)
-      tryOrLog('[useWebsockets] connection update failed', realTime.connect);
-    tryOrLog('[enableWebsocketChannel] failed to subscribe to channel', () =>
+      runOrLogError('[useWebsockets] connection update failed', realTime.connect);
+    runOrLogError('[enableWebsocketChannel] failed to subscribe to channel', () =>
       realTime.subscribe(channel, (name, record) => dispatch(onWebSocketEvent(name, record)), onSubscribed),
     );
   };
@@ -90,8 +93,8 @@ export const disableWebsocketChannel =
   (channel: string): AppThunk<void> =>
   (dispatch, getState) => {
     if (!selectWebsocketChannels(getState()).includes(channel)) return;
-    if (!tryOrLog('[disableWebsocketChannel] unsubscribe failed', () => realTime.unsubscribe(channel))) return;
+    if (!runOrLogError('[disableWebsocketChannel] unsubscribe failed', () => realTime.unsubscribe(channel))) return;
     dispatch(removeWebsocketChannel(channel));
     if (!selectWebsocketChannels(getState()).length)
-      tryOrLog('[useWebsockets] connection update failed', realTime.disconnect);
+      runOrLogError('[useWebsockets] connection update failed', realTime.disconnect);
   };

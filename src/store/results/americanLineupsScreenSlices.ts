@@ -1,11 +1,11 @@
 import { createLineupsScreenSlice } from './lineupsScreen';
 import { fetchBaseballLineupsResults, getBasketballLineupsResults } from './operationTypes';
 
-export const basketballLineupsPageSlice = createLineupsScreenSlice(
+export const basketballLineupsScreenSlice = createLineupsScreenSlice(
   'basketballLineupsPage',
   getBasketballLineupsResults,
 );
-export const baseballLineupsSlice = createLineupsScreenSlice('baseballLineups', fetchBaseballLineupsResults);
+export const baseballLineupsScreenSlice = createLineupsScreenSlice('baseballLineups', fetchBaseballLineupsResults);
 
-export const { setSortOrder: setBasketballLineupsSortOrder } = basketballLineupsPageSlice.actions;
-export const { setSortOrder: setBaseballLineupsSortOrder } = baseballLineupsSlice.actions;
+export const { setSortOrder: setBasketballLineupsSortOrder } = basketballLineupsScreenSlice.actions;
+export const { setSortOrder: setBaseballLineupsSortOrder } = baseballLineupsScreenSlice.actions;

@@ -1,7 +1,12 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import type { LineupsResultsRecord, AmericanLineupRecord } from '@/records/results';
+import type { ManagerGameweekResultsRecord, AmericanLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
-import { getFormattedLineupsResultsId, addLineupsReducers, updateStandings, NO_RESPONSES } from './lineupsReducers';
+import {
+  getFormattedLineupsResultsId,
+  addLineupReducers,
+  updateStandings,
+  NO_LINEUP_RESPONSES,
+} from './lineupsReducers';
 import {
   fetchBaseballLineupsResults,
   getBasketballLineupsResults,
@@ -14,8 +19,8 @@ import {
 export const americanLineupsAdapter = createEntityAdapter<AmericanLineupRecord, string>({
   selectId: ({ lineup }) => lineup.lineupId,
 });
-/** Data shared by all lineups of a manager in a gameweek. */
-export const americanLineupsRewardsAdapter = createEntityAdapter<LineupsResultsRecord, string>({
+/** Combined results of a manager's lineups, one record per manager and gameweek. */
+export const americanLineupsRewardsAdapter = createEntityAdapter<ManagerGameweekResultsRecord, string>({
   selectId: ({ gameweekNumber, managerSlug }) => getFormattedLineupsResultsId(gameweekNumber, managerSlug),
 });
 
@@ -29,7 +34,7 @@ const createLineupsSlice = (
 ) =>
   createSlice({
     name,
-    initialState: americanLineupsAdapter.getInitialState(NO_RESPONSES),
+    initialState: americanLineupsAdapter.getInitialState(NO_LINEUP_RESPONSES),
     reducers: {},
     extraReducers: (builder) => {
       builder
@@ -40,7 +45,7 @@ const createLineupsSlice = (
           americanLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
         })
         .addCase(getManagersTournamentPerformance.fulfilled, updateStandings);
-      addLineupsReducers(
+      addLineupReducers(
         builder,
         fetchOwnLineups,
         fetchManagerLineups,
@@ -65,17 +70,17 @@ const createRewardsSlice = (
 ) =>
   createSlice({
     name,
-    initialState: americanLineupsRewardsAdapter.getInitialState(NO_RESPONSES),
+    initialState: americanLineupsRewardsAdapter.getInitialState(NO_LINEUP_RESPONSES),
     reducers: {},
     extraReducers: (builder) =>
-      addLineupsReducers(
+      addLineupReducers(
         builder,
         fetchOwnLineups,
         fetchManagerLineups,
         (state, { lineups: response, gameweek, managerSlug }) => {
           const { lineups, ...rewards } = response;
-          const sharedData = { gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
-          americanLineupsRewardsAdapter.setOne(state, { ...rewards, ...sharedData });
+          const addedFields = { gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
+          americanLineupsRewardsAdapter.setOne(state, { ...rewards, ...addedFields });
         },
       ),
   });

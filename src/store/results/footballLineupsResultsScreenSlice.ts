@@ -6,5 +6,5 @@ export const footballLineupsResultsScreenSlice = createLineupsScreenSlice(
   getFootballLineupsResults,
 );
 
-/** The sort order applies to every list of football lineups, and to the user's month-long leagues. */
+/** The sort order applies to the football lineups of all managers, and to the user's month-long leagues. */
 export const { setSortOrder: setFootballLineupsSortOrder } = footballLineupsResultsScreenSlice.actions;

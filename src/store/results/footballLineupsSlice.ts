@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { FootballLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
 import { getFootballFullLineups } from './footballResults';
-import { addLineupsReducers, updateStandings, NO_RESPONSES } from './lineupsReducers';
+import { addLineupReducers, updateStandings, NO_LINEUP_RESPONSES } from './lineupsReducers';
 import {
   getFootballLineupsResults,
   getManagerFootballLineupsResults,
@@ -18,7 +18,7 @@ export const footballLineupsAdapter = createEntityAdapter<FootballLineupRecord, 
 /** Football lineups of all managers and gameweeks that the user has viewed. */
 export const footballLineupsSlice = createSlice({
   name: 'footballLineups',
-  initialState: footballLineupsAdapter.getInitialState(NO_RESPONSES),
+  initialState: footballLineupsAdapter.getInitialState(NO_LINEUP_RESPONSES),
   reducers: {},
   extraReducers: (builder) => {
     builder
@@ -29,7 +29,7 @@ export const footballLineupsSlice = createSlice({
         footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
       })
       .addCase(getManagersTournamentPerformance.fulfilled, updateStandings);
-    addLineupsReducers(builder, getFootballLineupsResults, getManagerFootballLineupsResults, (state, result) => {
+    addLineupReducers(builder, getFootballLineupsResults, getManagerFootballLineupsResults, (state, result) => {
       const { lineups, gameweek, managerSlug } = result;
       replaceMany(
         footballLineupsAdapter,

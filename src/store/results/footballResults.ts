@@ -29,10 +29,7 @@ export const getFootballFullLineups = (
     managerSlug,
   }));
 
-/**
- * Returns the combined results of a manager's lineups. Omits lineups, leagues, games and players, because other slices
- * store them.
- */
+/** Returns the combined results of a manager's lineups, without the records that other slices store. */
 export const getFormattedLineupsResults = (
   response: FootballLineupsResponse,
   gameweek: GameweekRecord,

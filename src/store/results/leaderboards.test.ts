@@ -1,4 +1,4 @@
-import { POST_VX5_RANKINGS_ENDPOINT } from '@/api/endpoints';
+import { GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT, POST_VX5_RANKINGS_ENDPOINT } from '@/api/endpoints';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
@@ -8,13 +8,14 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { changeGameweekCenterSport, updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
+import { setScarcity } from '@/store/user/userSlice';
 import { changeResponse } from '@/testing/changeResponse';
-import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { waitUntil } from '@/testing/waitUntil';
 import {
   addNextLeaderboardBatch,
-  changeShowDetails,
+  toggleLeaderboardDetails,
   fetchLeaderboard,
   refreshRankings,
   updateRankings,
@@ -58,6 +59,27 @@ const selectTournament = async (store: Store) => {
   await waitUntil(() => countEntries(store) > 0);
 };
 
+test('keeps the selected tournament when the tournaments of a gameweek that the user has left arrive', async () => {
+  const store = await createStoreWithTournaments();
+  await selectTournament(store);
+  changeResponse(GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT, (divisions) => divisions.splice(1));
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  const lateRequest = store.dispatch(updateGameweekTournaments());
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await lateRequest;
+  expect(selectLeaderboardsSelectedTournament(store.getState())).toBe(RARE);
+});
+
+test('shows no error when the tournaments of a gameweek that the user has left fail to load', async () => {
+  const store = await createStoreWithTournaments();
+  api.fault('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', '500');
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  const lateRequest = store.dispatch(updateGameweekTournaments());
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await lateRequest;
+  expect(store.getState().leaderboards).toMatchObject({ loading: true, hasFailed: false });
+});
+
 test('loads batches until one is empty, and lists each lineup only once', async () => {
   const store = await createStoreWithTournaments();
   // After eight hours, Marie's two lineups are in different batches.
@@ -86,7 +108,7 @@ test('loads no batches during a search, except when the user retries a failed on
   expect(getRequestedRankRanges()).toEqual(['1-50', '51-101', '51-101']);
 });
 
-test("knows that a search covers every entry once a batch isn't full", async () => {
+test("considers a search complete once a batch isn't full", async () => {
   const store = await createStoreWithTournaments();
   await store.dispatch(fetchLeaderboard());
   expect(selectSearchedEntryCount(store.getState())).toBe(50);
@@ -217,9 +239,9 @@ test('requests a ranking only once while it is loading, even if another ranking 
 test('refetches the ranking on pull to refresh after 20 seconds, and keeps the entries visible meanwhile', async () => {
   const store = await createStoreWithTournaments();
   await store.dispatch(fetchLeaderboard());
-  const countRequests = async (delay: number) => {
+  const countRequests = async (elapsedMs: number) => {
     const before = getRequestedRankRanges().length;
-    jest.setSystemTime(Date.parse(store.getState().leaderboards.lastFetchData!.time) + delay);
+    jest.setSystemTime(Date.parse(store.getState().leaderboards.lastFetchData!.time) + elapsedMs);
     const refresh = store.dispatch(refreshRankings(() => true));
     expect(countEntries(store)).toBe(50);
     await refresh;
@@ -263,17 +285,17 @@ test('searches by slug and by name, ignoring case and accents', async () => {
     expect(new Set(match(text))).toEqual(new Set(['marie-orvelin']));
 });
 
-test('restores the selected tournament and whether players are shown after a restart', async () => {
+test('after a restart, restores the selected tournament and whether players are shown', async () => {
   const store = await createStoreWithTournaments();
   await selectTournament(store);
-  store.dispatch(changeShowDetails(true));
+  store.dispatch(toggleLeaderboardDetails(true));
   const restart = async () => {
     const restartedStore = createStore();
     await restartedStore.dispatch(hydrateCache());
     return restartedStore.getState().leaderboards;
   };
   expect(await restart()).toMatchObject({ selectedTournamentShortId: RARE, showLineups: true });
-  store.dispatch(changeShowDetails(false));
+  store.dispatch(toggleLeaderboardDetails(false));
   expect(await restart()).toMatchObject({ showLineups: false });
 });
 
@@ -286,13 +308,28 @@ test('keeps the selected tournament when the user views another sport', async ()
   expect(selectLeaderboardsSelectedTournament(store.getState())).toBe(RARE);
 });
 
-test('sends no filters in basketball', async () => {
+const createStoreWithBasketball = async () => {
   const store = createStore();
   const sport = Sports.VexaloBasketball;
   const gameweek = { ...LIVE_GAMEWEEK, sport, Id: 'basketball-gw0120', GwId: 'basketball-week0120', GwNumber: 120 };
   store.dispatch(setGameweekCenterSport({ sport }));
   store.dispatch(selectedGameweekChanged(gameweek));
   await store.dispatch(fetchGameweekTournaments({ gameweek, sport, scarcity: TradableUppercaseScarcities.Limited }));
+  return store;
+};
+
+test('fetches another ranking if a new favorite scarcity changes which tournament is shown', async () => {
+  const store = await createStoreWithBasketball();
+  for (const scarcity of [TradableUppercaseScarcities.Limited, TradableUppercaseScarcities.Rare]) {
+    store.dispatch(setScarcity(scarcity));
+    await store.dispatch(updateRankings(() => true));
+  }
+  const requestedPaths = api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT').map(({ path }) => path);
+  expect(requestedPaths).toEqual([expect.stringContaining('limited&'), expect.stringContaining('rare&')]);
+});
+
+test('ignores the filters in basketball', async () => {
+  const store = await createStoreWithBasketball();
   store.dispatch(toggleUnfinishedLineupsOnly());
   await store.dispatch(fetchLeaderboard());
   const id = selectLeaderboardsSelectedTournamentFullObject(store.getState())?.divisionId;

@@ -10,11 +10,15 @@ import {
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { AppThunk, RootState } from '@/store/store';
-import { areStandingsOld, getSafeGameweekId } from '@/utils/gameweeks';
+import { shouldRefetchStandings, getSafeGameweekId } from '@/utils/gameweeks';
+import { getPageStartAround } from '@/utils/replacePage';
 import { getCompleteTournamentId, getFullTournaments } from '@/utils/tournaments';
 import { withFields } from '@/utils/withFields';
-import { getPageStartAround } from '@/utils/withNewerRows';
-import { selectLeaderboardsSelectedTournamentFullObject } from './leaderboardsSelectors';
+import {
+  selectIsRankingMissing,
+  selectLeaderboardsSelectedTournament,
+  selectLeaderboardsSelectedTournamentFullObject,
+} from './leaderboardsSelectors';
 import {
   LEADERBOARDS_BATCH_SIZE,
   setLeaderboardsSelectedTournament,
@@ -26,10 +30,10 @@ import {
 import * as types from './operationTypes';
 
 /**
- * Returns the request for ranks `from` to `to` (inclusive) of the selected tournament, or `undefined` if there is no
- * tournament.
+ * Returns the request for ranks `from` to `to` (inclusive) of the selected tournament. `undefined` if there is no
+ * tournament, and in baseball, which has no leaderboards.
  */
-const getRankingsRequest = (state: RootState, from: number, to: number): ApiRequest | undefined => {
+const getRankingRequest = (state: RootState, from: number, to: number): ApiRequest | undefined => {
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const tournament = selectLeaderboardsSelectedTournamentFullObject(state);
   if (!gameweek || !tournament) return undefined;
@@ -58,7 +62,7 @@ const getRankingsRequest = (state: RootState, from: number, to: number): ApiRequ
   }
 };
 const fetchRankings = async (state: RootState, from: number, to: number) => {
-  const request = getRankingsRequest(state, from, to);
+  const request = getRankingRequest(state, from, to);
   const response = request && getData(await QBApi<RankingsResponse>(request));
   if (!response) return undefined;
   const receivedAt = new Date().toISOString();
@@ -66,12 +70,12 @@ const fetchRankings = async (state: RootState, from: number, to: number) => {
   return { ...response, rankings: withFields(response.rankings, 'manager').map((entry) => ({ ...entry, receivedAt })) };
 };
 
-const REQUEST_KEY = 'leaderboard';
+const LEADERBOARD_REQUEST_KEY = 'leaderboard';
 /**
- * Drops the response if the gameweek or sport has changed, or if the user has scrolled away from the entries that it
- * would replace.
+ * Returns the state that a response depends on. The response is dropped if the gameweek or sport has changed, or if the
+ * user has scrolled away from the entries that it would replace.
  */
-const dependsOn = (refresh: RefreshOptions, state: RootState) => [
+const getDependencies = (refresh: RefreshOptions, state: RootState) => [
   getSafeGameweekId(selectGameweekCenterSelectedGameWeek(state)),
   selectGameweekCenterSport(state),
   refresh?.canReplaceList(),
@@ -92,10 +96,11 @@ export const fetchLeaderboard = createOperation(
       longTermLeagues: longTermLeagues ?? [],
       isMultiScarcity: isMultiScarcity ?? false,
       gameweekId: getSafeGameweekId(gameweek),
+      tournamentShortId: selectLeaderboardsSelectedTournament(state),
       time: new Date().toISOString(),
     };
   },
-  { takeLatest: REQUEST_KEY, dependsOn },
+  { takeLatest: LEADERBOARD_REQUEST_KEY, dependsOn: getDependencies },
 );
 
 export const addNextLeaderboardBatch = createOperation(
@@ -107,13 +112,13 @@ export const addNextLeaderboardBatch = createOperation(
     return response ? { leaderboardData: response.rankings } : rejectWithValue('No rankings');
   },
   {
-    cancelledBy: REQUEST_KEY,
-    dependsOn,
+    cancelledBy: LEADERBOARD_REQUEST_KEY,
+    dependsOn: getDependencies,
     condition: (_, { getState }) => {
       const { leaderboardData, endReached, isLoadingMore, loading } = getState().leaderboards;
       const { searchByNameInput, hasMoreFailed } = getState().leaderboards;
-      // A search leaves so few rows that the end of the list is always visible, which would load one batch after
-      // another. During a search, therefore, only "Retry" loads a batch.
+      // A search can leave so few rows that the end of the list is always visible, which would load batch after batch.
+      // During a search, therefore, only "Retry" loads a batch.
       const canLoadMore = !searchByNameInput || hasMoreFailed;
       return leaderboardData.length > 0 && !endReached && !isLoadingMore && !loading && canLoadMore;
     },
@@ -138,8 +143,8 @@ const isRankingStale = ({ leaderboards: { lastFetchData } }: RootState) =>
  */
 const canReplaceList = ({ leaderboards }: RootState, isAtTop: boolean) => {
   const { leaderboardData, isLoadingMore, searchByNameInput } = leaderboards;
-  const isFirstBatch = leaderboardData.length <= LEADERBOARDS_BATCH_SIZE;
-  return !isLoadingMore && (isFirstBatch || (isAtTop && !searchByNameInput));
+  const hasOnlyFirstBatch = leaderboardData.length <= LEADERBOARDS_BATCH_SIZE;
+  return !isLoadingMore && (hasOnlyFirstBatch || (isAtTop && !searchByNameInput));
 };
 
 /**
@@ -167,11 +172,13 @@ export const updateRankings =
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     if (!gameweek) return console.error('[updateRankings] No gameweek selected');
     if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) return dispatch(fetchLeaderboard());
+    if (!loading && selectIsRankingMissing(getState())) return dispatch(fetchLeaderboard());
     const refresh = { canReplaceList: () => canReplaceList(getState(), isAtTop()) };
     const canReplace = refresh.canReplaceList();
     const visibleEntry = canReplace ? undefined : getVisibleEntry?.();
     if (loading || isLoadingMore || (!canReplace && !visibleEntry)) return undefined;
-    if (!areStandingsOld(gameweek, visibleEntry ? visibleEntry.receivedAt : lastFetchData.time)) return undefined;
+    if (!shouldRefetchStandings(gameweek, visibleEntry ? visibleEntry.receivedAt : lastFetchData.time))
+      return undefined;
     const start = visibleEntry && getPageStartAround(leaderboardData.indexOf(visibleEntry), LEADERBOARDS_BATCH_SIZE);
     return dispatch(fetchLeaderboard({ ...refresh, start }));
   };
@@ -185,7 +192,7 @@ export const toggleUnfinishedLineupsFilter = (): AppThunk<void> => (dispatch) =>
   void dispatch(fetchLeaderboard());
 };
 /** Shows or hides the players of each entry, and persists the choice. */
-export const changeShowDetails =
+export const toggleLeaderboardDetails =
   (areShown: boolean): AppThunk<void> =>
   (dispatch) => {
     void setAsyncStorageKey(AsyncStorageKeys.LeaderboardsShowDetails, areShown);

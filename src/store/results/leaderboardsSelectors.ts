@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getResultsLabel } from '@/i18n/filterLabels';
+import { getResultCountLabel } from '@/i18n/filterLabels';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterSport,
@@ -25,6 +25,12 @@ export const selectLeaderboardsSelectedTournament = (state: RootState): string =
   return options.some(({ value }) => value === selectedShortId) ? selectedShortId : (options[0]?.value ?? '');
 };
 /**
+ * Whether the ranking of the shown tournament hasn't loaded. Without a selection, another tournament is shown when the
+ * user's favorite scarcity changes.
+ */
+export const selectIsRankingMissing = (state: RootState) =>
+  state.leaderboards.lastFetchData?.tournamentShortId !== selectLeaderboardsSelectedTournament(state);
+/**
  * The tournament whose ranking is shown. Adds `name` and `rarity`, because each sport stores them in different fields.
  */
 export const selectLeaderboardsSelectedTournamentFullObject = createSelector(
@@ -39,7 +45,6 @@ export const selectLeaderboardsSelectedTournamentFullObject = createSelector(
 );
 
 export const selectLeaderboardsData = (state: RootState) => state.leaderboards.leaderboardData;
-export const selectLeaderboardsLastFetchData = (state: RootState) => state.leaderboards.lastFetchData;
 export const selectLeaderboardsUnfinishedLineupsOnly = (state: RootState) => state.leaderboards.unfinishedLineupsOnly;
 export const selectLeaderboardsCanBeatMe = (state: RootState) => state.leaderboards.canBeatMe;
 export const selectLeaderboardsHasFailed = (state: RootState) => state.leaderboards.hasFailed;
@@ -49,7 +54,7 @@ export const selectLeaderboardsIsLoadingMore = (state: RootState) => state.leade
 export const selectLeaderboardsHasMoreFailed = (state: RootState) => state.leaderboards.hasMoreFailed;
 export const selectLeaderboardsLongTermLeagues = (state: RootState) => state.leaderboards.longTermLeagues;
 export const selectLeaderboardSearchByNameInput = (state: RootState) => state.leaderboards.searchByNameInput;
-/** Whether the first entries are loading, or the tournaments that have to load before them. */
+/** Whether the first entries or the tournaments that they depend on are loading. */
 export const selectLeaderboardsIsLoading = (state: RootState) =>
   state.leaderboards.loading ||
   selectGameweekCenterTournamentsLoading(state).includes(
@@ -63,11 +68,11 @@ export const selectFilteredLeaderboardData = createSelector(
   [selectLeaderboardsData, selectLeaderboardSearchByNameInput],
   (entries, searchText) => entries.filter(({ manager }) => matchesSearch(searchText, manager.Nickname, manager.Slug)),
 );
-/** Number of entries that a search covers, or 0 if it covers all of them. */
+/** Number of loaded entries that a search covers, or 0 if no more entries follow them. */
 export const selectSearchedEntryCount = ({ leaderboards: { isLastBatchFull, leaderboardData } }: RootState) =>
   isLastBatchFull ? leaderboardData.length : 0;
 export const selectLeaderBoardFiltersSubtitle = (state: RootState) => {
   const status = state.leaderboards.hasFailed ? 'failed' : selectLeaderboardsIsLoading(state) ? 'pending' : 'succeeded';
   const count = getFinalCount(selectFilteredLeaderboardData(state).length, status, !selectSearchedEntryCount(state));
-  return getResultsLabel(count, selectLocale(state));
+  return getResultCountLabel(count, selectLocale(state));
 };

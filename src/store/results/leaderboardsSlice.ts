@@ -4,8 +4,8 @@ import type { LeaderboardEntryRecord } from '@/records/leaderboards';
 import { SUPERSEDED } from '@/store/createOperation';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { profileLoaded } from '@/store/user/operationTypes';
+import { replacePage } from '@/utils/replacePage';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
-import { withNewerRows } from '@/utils/withNewerRows';
 import { addNextLeaderboardBatch, fetchLeaderboard } from './operationTypes';
 
 /** Number of entries in the first batch. */
@@ -13,8 +13,8 @@ export const LEADERBOARDS_BATCH_SIZE = 50;
 
 const initialState = {
   /**
-   * The selected gameweek may not include this tournament. `selectLeaderboardsSelectedTournament` returns the one that
-   * is shown.
+   * The selected tournament, even if the selected gameweek doesn't include it. `selectLeaderboardsSelectedTournament`
+   * returns the one that is shown.
    */
   selectedTournamentShortId: '',
   // These filters only apply to football.
@@ -39,16 +39,18 @@ const initialState = {
   isLoadingMore: false,
   hasMoreFailed: false,
   refreshing: false,
-  /** The gameweek of the loaded entries, and when they were fetched. `null` until a ranking has loaded. */
-  lastFetchData: null as { gameweekId: string; time: string } | null,
+  /**
+   * The gameweek and tournament of the loaded entries, and when they were fetched. `null` until a ranking has loaded.
+   */
+  lastFetchData: null as { gameweekId: string; tournamentShortId: string; time: string } | null,
 };
 type LeaderboardsState = typeof initialState;
 
-/** Ends pull to refresh, which would keep the entries of the previous selection visible. */
+/** Hides the pull-to-refresh indicator, because the refresh belongs to the previous selection. */
 const endRefreshing = (state: LeaderboardsState) => {
   state.refreshing = false;
 };
-/** Removes everything that belongs to the previous ranking. */
+/** Removes the entries and leagues of the previous ranking. */
 const clearRanking = (state: LeaderboardsState) => {
   state.leaderboardData = [];
   state.longTermLeagues = [];
@@ -62,8 +64,8 @@ const getLineupKey = ({ manager, details = [] }: LeaderboardEntryRecord) =>
   [manager.Slug, ...details.map(({ avatar }) => avatar)].join(' ');
 
 /**
- * Returns the entries without Immer's drafts, for reading only. Creating a draft of each entry would block the app if
- * there are thousands.
+ * Returns the original entries instead of Immer's drafts, for reading only. Creating drafts of thousands of entries
+ * would block the app.
  */
 const getOriginalEntries = (state: LeaderboardsState) => original(state)?.leaderboardData ?? [];
 
@@ -114,12 +116,13 @@ export const leaderboardsSlice = createSlice({
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity }, meta }) => {
         // Other sports have other tournaments, so viewing them doesn't change the selection.
         const isFootball = meta.arg.sport === Sports.VexaloFootball;
-        if (isFootball && !tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
+        if (isFootball && scarcity && !tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
           state.selectedTournamentShortId = getDefaultTournamentFromScarcity(scarcity);
         // Without a tournament, there is nothing to fetch.
         if (!tournaments.length) state.loading = false;
       })
-      .addCase(fetchGameweekTournaments.rejected, (state) => {
+      .addCase(fetchGameweekTournaments.rejected, (state, { payload }) => {
+        if (payload === SUPERSEDED) return;
         state.loading = false;
         state.hasFailed = !state.leaderboardData.length;
       })
@@ -135,11 +138,11 @@ export const leaderboardsSlice = createSlice({
         state.hasFailed = false;
       })
       .addCase(fetchLeaderboard.fulfilled, (state, { payload, meta }) => {
-        const { gameweekId, time, leaderboardData, longTermLeagues, isMultiScarcity } = payload;
+        const { gameweekId, tournamentShortId, time, leaderboardData, longTermLeagues, isMultiScarcity } = payload;
         const start = meta.arg?.start;
         if (start !== undefined) {
           const refreshedBatch = { start, size: LEADERBOARDS_BATCH_SIZE, newer: leaderboardData };
-          state.leaderboardData = withNewerRows(getOriginalEntries(state), refreshedBatch, getLineupKey);
+          state.leaderboardData = replacePage(getOriginalEntries(state), refreshedBatch, getLineupKey);
           return;
         }
         // If a short ranking is refreshed after its end was reached, `endReached` stays set, so that the app doesn't
@@ -147,13 +150,14 @@ export const leaderboardsSlice = createSlice({
         state.endReached &&= Math.max(state.leaderboardData.length, leaderboardData.length) < LEADERBOARDS_BATCH_SIZE;
         Object.assign(state, { leaderboardData, longTermLeagues, isMultiScarcity });
         state.isLastBatchFull = leaderboardData.length >= LEADERBOARDS_BATCH_SIZE;
-        state.lastFetchData = { gameweekId, time };
+        state.lastFetchData = { gameweekId, tournamentShortId, time };
         state.loading = false;
         state.hasFailed = false;
         state.batchIndex = 1;
       })
       .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
-        // The response was dropped because the selection has changed. The new selection may still be loading.
+        // The response was dropped, for example because another gameweek was selected. That gameweek's entries may
+        // still be loading.
         if (payload === SUPERSEDED) return;
         state.loading = false;
         // If entries are still listed, only their refresh has failed, so they stay visible.

@@ -7,36 +7,30 @@ import {
   POST_VX5_HIDE_LINEUP,
   POST_VX5_UNHIDE_LINEUP,
 } from '@/api/endpoints';
-import { takePrefetched } from '@/api/prefetch';
+import { takePrefetchedResponse } from '@/api/prefetch';
 import { CARD_RESIZE_WIDTH, getData, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupsResponse, AmericanLineupsResponse } from '@/records/results';
 import { createOperation, type OperationType, type ThunkContext } from '@/store/createOperation';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
-import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { sendChange } from '@/store/utils/sendChange';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
-import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
+import { baseballLineupsScreenSlice, basketballLineupsScreenSlice } from './americanLineupsScreenSlices';
 import { dropIncompleteLineups, type LineupsResponse } from './dropIncompleteLineups';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
-import { selectLineupsScreen, selectSportOfLineup, type SportWithLineups } from './lineupsSelectors';
+import { selectLineupsScreenState, selectSportOfLineup, type SportWithLineups } from './lineupsSelectors';
 import * as types from './operationTypes';
 
 const getTimestamp = () => new Date().toISOString();
-/**
- * Identifies changes to hidden lineups. If lineups are hidden or unhidden during a request with this key, they are
- * fetched again, because the response may be older than the change.
- */
-export const HIDDEN_LINEUPS_KEY = 'hiddenLineups';
 
 /**
- * Creates an operation that fetches the user's lineups of the selected gameweek. `getEndpoint` receives the URL-encoded
- * slug.
+ * Creates an operation that fetches the user's lineups for the selected gameweek. `getEndpoint` receives the
+ * URL-encoded slug.
  */
 const createLineupsOperation = <Data extends LineupsResponse>(
-  type: OperationType<types.ManagerLineups<Data>, void>,
+  type: OperationType<types.ManagerLineupsResult<Data>, void>,
   getEndpoint: (managerSlug: string, gameweekNumber: number) => string,
 ) =>
   createOperation(type, async (_, { getState, rejectWithValue }) => {
@@ -48,9 +42,7 @@ const createLineupsOperation = <Data extends LineupsResponse>(
       return rejectWithValue('');
     }
     const endpoint = getEndpoint(encodeURIComponent(managerSlug), gameweek.GwNumber);
-    const response = await fetchUntilUnchanged(HIDDEN_LINEUPS_KEY, async () =>
-      getData(await takePrefetched<Data>(endpoint)),
-    );
+    const response = getData(await takePrefetchedResponse<Data>(endpoint));
     if (!response) return rejectWithValue(getTimestamp());
     return { gameweek, lineups: dropIncompleteLineups(response), managerSlug, lastFetchTime: getTimestamp() };
   });
@@ -80,15 +72,15 @@ const LINEUPS_SCREENS = {
   },
   [Sports.VexaloBasketball]: {
     fetchLineups: (dispatch: AppDispatch) => dispatch(getBasketballLineupsResults()),
-    actions: basketballLineupsPageSlice.actions,
+    actions: basketballLineupsScreenSlice.actions,
   },
   [Sports.VexaloBaseball]: {
     fetchLineups: (dispatch: AppDispatch) => dispatch(fetchBaseballLineupsResults()),
-    actions: baseballLineupsSlice.actions,
+    actions: baseballLineupsScreenSlice.actions,
   },
 } as const satisfies Record<SportWithLineups, object>;
 
-/** Fetches the user's lineups of the selected gameweek if the stored ones may be out of date. */
+/** Fetches the user's lineups for the selected gameweek if the stored ones may be out of date. */
 export const updateLineupsResults =
   (sport: SportWithLineups): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -96,10 +88,10 @@ export const updateLineupsResults =
     const { fetchLineups, actions } = LINEUPS_SCREENS[sport];
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
-    const { lastFetchTime, receivedAt, hasFailed } = selectLineupsScreen(state, sport);
-    const responseTime = receivedAt[gameweek.id];
+    const { lastFetchTime, receivedAt, hasFailed } = selectLineupsScreenState(state, sport);
+    const lineupsReceivedAt = receivedAt[gameweek.id];
     // `lastFetchTime` may belong to another gameweek, so it only counts if the request for this one has failed.
-    if (getShouldRefreshGameweekData(hasFailed ? lastFetchTime : responseTime, gameweek, responseTime))
+    if (getShouldRefreshGameweekData(hasFailed ? lastFetchTime : lineupsReceivedAt, gameweek, lineupsReceivedAt))
       return fetchLineups(dispatch);
     return void dispatch(actions.settled());
   };
@@ -113,12 +105,12 @@ export const refreshLineupsResults =
     await (hasFailed ? fetchLineups(dispatch) : dispatch(updateLineupsResults(sport)));
   };
 
-/** Returns whether the server has accepted the change, and shows an error if it hasn't. */
-const saveVisibility = async ({ dispatch }: ThunkContext, request: Omit<ApiRequest, 'method'>) => {
-  const isSaved = (await dispatch(sendChange({ ...request, method: RestMethods.Post }))) !== undefined;
-  if (isSaved) markAsChanged(HIDDEN_LINEUPS_KEY);
-  return isSaved;
-};
+/**
+ * Sends a request that hides or unhides a lineup or league. Returns whether the server accepted it, and shows an error
+ * if it didn't.
+ */
+const saveVisibility = async ({ dispatch }: ThunkContext, request: Omit<ApiRequest, 'method'>) =>
+  (await dispatch(sendChange({ ...request, method: RestMethods.Post }))) !== undefined;
 const createLineupVisibilityOperation = (type: typeof types.hideLineup, endpoint: string) =>
   createOperation(type, async ({ lineupId }, context) => {
     const body = { lineupId, sport: selectSportOfLineup(context.getState(), lineupId) };

@@ -3,7 +3,7 @@ import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/s
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { OperationType } from '@/store/createOperation';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
+import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/requestStatus';
 
 const initialState = {
   /** Time at which the last request finished. */
@@ -21,7 +21,7 @@ const initialState = {
 };
 type LineupsScreenState = typeof initialState;
 
-const stopLoading = (state: LineupsScreenState) => {
+const endLoading = (state: LineupsScreenState) => {
   state.loading = false;
   state.refreshing = false;
 };
@@ -44,7 +44,7 @@ export const createLineupsScreenSlice = <
         state.sortOrder = payload;
       },
       /** Ends the loading state without a request, because the stored lineups are recent enough. */
-      settled: stopLoading,
+      settled: endLoading,
     },
     extraReducers: (builder) => {
       builder
@@ -58,13 +58,13 @@ export const createLineupsScreenSlice = <
           // If the response omits the lineups, the next visit fetches them again, even if the gameweek is over.
           state.receivedAt[gameweek.id] = 'lineups' in lineups ? lastFetchTime : undefined;
           if (!isLatestRequest(state, action)) return;
-          stopLoading(state);
+          endLoading(state);
           state.hasFailed = false;
           state.lastFetchTime = lastFetchTime ?? state.lastFetchTime;
         })
         .addCase(fetchOwnLineups.rejected, (state, action) => {
           if (!isLatestRequest(state, action)) return;
-          stopLoading(state);
+          endLoading(state);
           state.hasFailed = true;
           state.lastFetchTime = action.payload || state.lastFetchTime;
         })

@@ -5,7 +5,7 @@ import { DEFAULT_LINEUP_SORT_ORDER } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
-import type { LineupsResultsRecord, AmericanLineupRecord } from '@/records/results';
+import type { ManagerGameweekResultsRecord, AmericanLineupRecord } from '@/records/results';
 import { selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
 import {
   selectGameweekCenterSelectedGameweekNumber,
@@ -43,8 +43,8 @@ export const selectBasketballLineupById = (state: RootState, lineupId: string) =
 export const selectBaseballLineupById = (state: RootState, lineupId: string) =>
   baseballLineups.selectById(state, lineupId) as AmericanLineupRecord<BaseballStatsRecord> | undefined;
 /**
- * Returns the lineup's own sport, because a bottom sheet may show a lineup of a sport that isn't selected in the
- * gameweek center.
+ * Returns a lineup's own sport. A bottom sheet may show a lineup from a sport that isn't selected in the gameweek
+ * center.
  */
 export const selectSportOfLineup = (state: RootState, lineupId: string): Sports => {
   if (selectFootballLineupById(state, lineupId)) return Sports.VexaloFootball;
@@ -52,7 +52,7 @@ export const selectSportOfLineup = (state: RootState, lineupId: string): Sports 
   return selectBaseballLineupById(state, lineupId) ? Sports.VexaloBaseball : selectGameweekCenterSport(state);
 };
 /**
- * Returns the gameweek that the lineup was entered for, because a bottom sheet may show it while another gameweek is
+ * Returns the gameweek that a lineup was entered for. A bottom sheet may show the lineup while another gameweek is
  * selected in the gameweek center.
  */
 export const selectGameweekOfLineup = (state: RootState, lineupId: string) => {
@@ -64,14 +64,15 @@ export const selectGameweekOfLineup = (state: RootState, lineupId: string) => {
 };
 export const selectLongTermLeagueById = longTermLeagues.selectById;
 
-const SCREEN_STATE_KEYS = {
+const LINEUPS_SCREEN_STATE_KEYS = {
   [Sports.VexaloFootball]: 'footballLineupsResultsScreen',
   [Sports.VexaloBasketball]: 'basketballLineupsPage',
   [Sports.VexaloBaseball]: 'baseballLineups',
 } as const;
-export type SportWithLineups = keyof typeof SCREEN_STATE_KEYS;
-/** State of the list of the user's own lineups. */
-export const selectLineupsScreen = (state: RootState, sport: SportWithLineups) => state[SCREEN_STATE_KEYS[sport]];
+export type SportWithLineups = keyof typeof LINEUPS_SCREEN_STATE_KEYS;
+/** State of the screen that lists the user's own lineups. */
+export const selectLineupsScreenState = (state: RootState, sport: SportWithLineups) =>
+  state[LINEUPS_SCREEN_STATE_KEYS[sport]];
 
 export const selectFootballLineupsSortOrder = (state: RootState) => state.footballLineupsResultsScreen.sortOrder;
 export const selectBasketballLineupsSortOrder = (state: RootState) => state.basketballLineupsPage.sortOrder;
@@ -93,16 +94,18 @@ export const selectLineupResults = (
   state: RootState,
   managerSlug: string,
   sport = selectGameweekCenterSport(state),
-): LineupsResultsRecord | undefined => {
+): ManagerGameweekResultsRecord | undefined => {
   const id = getResultsId(state, managerSlug);
   if (sport === Sports.VexaloFootball) return footballResults.selectById(state, id);
   if (sport === Sports.VexaloBasketball) return basketballRewards.selectById(state, id);
   return sport === Sports.VexaloBaseball ? baseballRewards.selectById(state, id) : undefined;
 };
-/** Whether the selected gameweek has started but the user's football lineups haven't loaded. */
+/**
+ * Whether the selected gameweek has started but the user's football lineups haven't loaded or couldn't be refreshed.
+ */
 export const selectAreLineupsMissing = (state: RootState) =>
   selectGameweekCenterSelectedGameweekStatus(state) !== GameweekStatus.future &&
-  (selectLineupsScreen(state, Sports.VexaloFootball).hasFailed ||
+  (selectLineupsScreenState(state, Sports.VexaloFootball).hasFailed ||
     !selectLineupResults(state, selectVexaloSlug(state) ?? '', Sports.VexaloFootball));
 export const selectLineupsResultsCount = (state: RootState, managerSlug: string) =>
   selectLineupResults(state, managerSlug)?.lineupsCount ?? 0;
@@ -119,7 +122,7 @@ export const selectFootballDivisionChange = (
 export const selectNextRewardForFootballLineup = (state: RootState, managerSlug: string, lineupId: string) =>
   selectFootballLineupsResults(state, managerSlug, lineupId)?.next_rewards?.[lineupId];
 
-/** Ids in display order. `visible` and `hidden` split up `all`. */
+/** Ids in display order. `all` contains both the visible and the hidden ones. */
 interface IdsByVisibility {
   all: string[];
   visible: string[];
@@ -134,14 +137,14 @@ const splitIdsByVisibility = <Item extends { hidden?: boolean }>(
   hidden: items.filter(({ hidden }) => hidden).map(getId),
 });
 /** Makes a selector return the previous ids if they haven't changed, so that a refresh doesn't re-render the rows. */
-const idsSelectorOptions = {
+const idSelectorOptions = {
   memoizeOptions: {
     resultEqualityCheck: (a: IdsByVisibility, b: IdsByVisibility) =>
       shallowEqual(a.all, b.all) && shallowEqual(a.hidden, b.hidden),
   },
 };
 const getManagerSlug = (_: RootState, managerSlug: string) => managerSlug;
-const getIsOwn = (_: RootState, __: string, isOwn: boolean) => isOwn;
+const getIsOwnList = (_: RootState, __: string, isOwnList: boolean) => isOwnList;
 
 const filterLineups = <Lineup extends { gameweekNumber: number; managerSlug: string }>(
   lineups: readonly Lineup[],
@@ -161,7 +164,7 @@ const selectFootballLineupIds = createSelector(
       sortLineups(filterLineups(all, gameweekNumber, managerSlug), sortOrder),
       ({ lineup }) => lineup.LineupId,
     ),
-  idsSelectorOptions,
+  idSelectorOptions,
 );
 const selectBasketballLineupIds = createSelector(
   [
@@ -175,7 +178,7 @@ const selectBasketballLineupIds = createSelector(
       sortGenericLineups(filterLineups(all, gameweekNumber, managerSlug), sortOrder),
       ({ lineup }) => lineup.lineupId,
     ),
-  idsSelectorOptions,
+  idSelectorOptions,
 );
 const selectBaseballLineupIds = createSelector(
   [
@@ -189,7 +192,7 @@ const selectBaseballLineupIds = createSelector(
       sortGenericLineups(filterLineups(all, gameweekNumber, managerSlug), sortOrder),
       ({ lineup }) => lineup.lineupId,
     ),
-  idsSelectorOptions,
+  idSelectorOptions,
 );
 /** Ids of the month-long leagues that the selected gameweek counts toward. */
 const selectLeagueIds = createSelector(
@@ -197,14 +200,14 @@ const selectLeagueIds = createSelector(
     longTermLeagues.selectAll,
     selectGameweekCenterSelectedGameweekNumber,
     getManagerSlug,
-    (state: RootState, _: string, isOwn: boolean) =>
-      isOwn ? selectFootballLineupsSortOrder(state) : DEFAULT_LINEUP_SORT_ORDER,
+    (state: RootState, _: string, isOwnList: boolean) =>
+      isOwnList ? selectFootballLineupsSortOrder(state) : DEFAULT_LINEUP_SORT_ORDER,
   ],
   (all, gameweekNumber, managerSlug, sortOrder) => {
     const managerLeagues = all.filter((entry) => isActiveLeague(entry, gameweekNumber, managerSlug));
     return splitIdsByVisibility(sortLongTermLeagues(managerLeagues, sortOrder), ({ id }) => id);
   },
-  idsSelectorOptions,
+  idSelectorOptions,
 );
 
 const NO_IDS: IdsByVisibility = { all: [], visible: [], hidden: [] };
@@ -214,35 +217,35 @@ const selectLineupIds = (state: RootState, managerSlug: string): IdsByVisibility
   if (sport === Sports.VexaloBasketball) return selectBasketballLineupIds(state, managerSlug);
   return sport === Sports.VexaloBaseball ? selectBaseballLineupIds(state, managerSlug) : NO_IDS;
 };
-const selectShownLeagueIds = (state: RootState, managerSlug: string, isOwn: boolean): IdsByVisibility =>
-  selectGameweekCenterSport(state) === Sports.VexaloFootball ? selectLeagueIds(state, managerSlug, isOwn) : NO_IDS;
+const selectShownLeagueIds = (state: RootState, managerSlug: string, isOwnList: boolean): IdsByVisibility =>
+  selectGameweekCenterSport(state) === Sports.VexaloFootball ? selectLeagueIds(state, managerSlug, isOwnList) : NO_IDS;
 
 /**
- * The rows of a manager's lineups list, in the sport of the gameweek center. Only the user's own list has a separate
- * section for hidden lineups.
+ * Rows for the list of a manager's lineups, in the sport selected in the gameweek center. Only the user's own list has
+ * a separate section for hidden lineups.
  */
 export const selectLineupResultsData = createSelector(
   [
     selectLineupIds,
     selectShownLeagueIds,
-    getIsOwn,
+    getIsOwnList,
     selectRankingSummaryOpened,
     selectHiddenRankingSummaryOpened,
     selectManagerSummaryExpanded,
   ],
-  (lineups, leagueIds, isOwn, isOpened, isHiddenSummaryOpened, isManagerSummaryOpened): LineupsResultsRow[] =>
-    isOwn
+  (lineups, leagueIds, isOwnList, isOpened, isHiddenSummaryExpanded, isManagerSummaryExpanded): LineupsResultsRow[] =>
+    isOwnList
       ? getResultsRows(
           { lineups: lineups.visible, leagues: leagueIds.visible, isExpanded: isOpened },
-          { lineups: lineups.hidden, leagues: leagueIds.hidden, isExpanded: isHiddenSummaryOpened },
+          { lineups: lineups.hidden, leagues: leagueIds.hidden, isExpanded: isHiddenSummaryExpanded },
         )
-      : getResultsRows({ lineups: lineups.all, leagues: leagueIds.visible, isExpanded: isManagerSummaryOpened }),
+      : getResultsRows({ lineups: lineups.all, leagues: leagueIds.visible, isExpanded: isManagerSummaryExpanded }),
 );
 /** Whether the manager has hidden lineups, not counting month-long leagues. */
 export const selectHasHiddenLineups = (state: RootState, managerSlug: string) =>
   selectLineupIds(state, managerSlug).hidden.length > 0;
-export const selectTotalHiddenLineups = (state: RootState, managerSlug: string, isOwn: boolean) =>
-  selectLineupIds(state, managerSlug).hidden.length + selectShownLeagueIds(state, managerSlug, isOwn).hidden.length;
+export const selectTotalHiddenLineups = (state: RootState, managerSlug: string, isOwnList: boolean) =>
+  selectLineupIds(state, managerSlug).hidden.length + selectShownLeagueIds(state, managerSlug, isOwnList).hidden.length;
 
 /** The manager's best lineups in a month-long league, with `null` for each missing lineup. */
 export const selectSortedLineupsFromLongTermLeague = createSelector(

@@ -21,7 +21,8 @@ import {
 
 const api = testApi();
 
-// RTK Query keeps unused responses for a minute. Resetting its cache prevents the tests from waiting for that.
+// RTK Query keeps unused responses for a minute. The cache is reset after each test, so that the tests don't wait for
+// that.
 const cleanups: (() => void)[] = [];
 afterEach(() => cleanups.splice(0).forEach((cleanUp) => cleanUp()));
 

@@ -4,7 +4,7 @@ import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import type { LongTermLeaderboardResponse } from '@/records/leaderboards';
 import { createOperation } from '@/store/createOperation';
 import type { AppThunk } from '@/store/store';
-import { getPageStartAround } from '@/utils/withNewerRows';
+import { getPageStartAround } from '@/utils/replacePage';
 import { longTermLeaderboardsApi } from './longTermLeaderboardsApi';
 import {
   selectAllLeagueLeaderboardsIds,

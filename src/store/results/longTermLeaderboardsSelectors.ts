@@ -37,7 +37,7 @@ export const selectAllLeagueLeaderboardsIds = createSelector(
 
 export const selectLongTermLeaderboardLeaguePeriodBySlug = (state: RootState, slug: string) =>
   selectLongTermLeaderboardsLeaguePeriods(state).find((period) => period.slug === slug);
-/** The month that the user has chosen, otherwise the month of the selected league. */
+/** The month that the user has selected or, by default, the month of the selected league. */
 export const selectLongTermLeaderboardsSelectedPeriod = (state: RootState) => {
   const { selectedPeriodSlug, selectedLeagueId, leaguePeriods } = selectScreenState(state);
   return selectedPeriodSlug

@@ -5,8 +5,8 @@ import type {
   LongTermLeagueSummaryRecord,
 } from '@/records/leaderboards';
 import { SUPERSEDED } from '@/store/createOperation';
+import { replacePage } from '@/utils/replacePage';
 import { withFields } from '@/utils/withFields';
-import { withNewerRows } from '@/utils/withNewerRows';
 import { fetchLongTermLeaderboard, getAllLongTermLeagues } from './operationTypes';
 
 export const LONG_TERM_LEADERBOARDS_BATCH_SIZE = 30;
@@ -58,7 +58,7 @@ const initialState = {
   leagueLeaderboardsIds: [] as string[],
   managerLeagueLeaderboardId: '',
   userLeagueLeaderboardId: '',
-  /** Offset of the last page fetched. */
+  /** Offset of the furthest page loaded. */
   offset: 0,
   endReached: false,
   loading: true,
@@ -111,7 +111,7 @@ export const longTermLeaderboardsSlice = createSlice({
         state.userLeagueLeaderboardId = getLeagueLeaderboardId(userLeaderboard);
         if (arg.start !== undefined) {
           const refreshedPage = { start: arg.start, size: LONG_TERM_LEADERBOARDS_BATCH_SIZE, newer: ids };
-          state.leagueLeaderboardsIds = withNewerRows(state.leagueLeaderboardsIds, refreshedPage, String);
+          state.leagueLeaderboardsIds = replacePage(state.leagueLeaderboardsIds, refreshedPage, String);
           return;
         }
         state.leagueLeaderboardsIds = arg.addBatch ? [...new Set([...state.leagueLeaderboardsIds, ...ids])] : ids;

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { LongTermLeagueRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
-import { isOutdated, addLineupsReducers, NO_RESPONSES } from './lineupsReducers';
+import { isOutdatedResponse, addLineupReducers, NO_LINEUP_RESPONSES } from './lineupsReducers';
 import {
   getFootballLineupsResults,
   getManagerFootballLineupsResults,
@@ -22,7 +22,7 @@ export const isActiveLeague = (
 /** Managers' ranks in the month-long leagues. */
 export const longTermLeaguesSlice = createSlice({
   name: 'longTermLeagues',
-  initialState: longTermLeaguesAdapter.getInitialState(NO_RESPONSES),
+  initialState: longTermLeaguesAdapter.getInitialState(NO_LINEUP_RESPONSES),
   reducers: {},
   extraReducers: (builder) => {
     builder
@@ -32,7 +32,7 @@ export const longTermLeaguesSlice = createSlice({
       .addCase(unhideLongTermLeague.fulfilled, (state, { payload: { lineupId } }) => {
         longTermLeaguesAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
       });
-    addLineupsReducers(
+    addLineupReducers(
       builder,
       getFootballLineupsResults,
       getManagerFootballLineupsResults,
@@ -41,7 +41,7 @@ export const longTermLeaguesSlice = createSlice({
         if (!('long_term_leagues' in lineups)) return; // keeps the stored leagues, because the response omits them
         const leagues = lineups.long_term_leagues ?? [];
         // Leagues span several gameweeks, so a response for another gameweek may already have provided newer records.
-        if (isOutdated(state, managerSlug, sequence)) longTermLeaguesAdapter.addMany(state, leagues);
+        if (isOutdatedResponse(state, managerSlug, sequence)) longTermLeaguesAdapter.addMany(state, leagues);
         else
           replaceMany(longTermLeaguesAdapter, state, leagues, (record) =>
             isActiveLeague(record, gameweek.GwNumber, managerSlug),

@@ -4,7 +4,7 @@ const initialState = {
   isSummaryExpanded: false,
 };
 
-/** State of the screen that shows another manager's lineups. Reset when the screen closes. */
+/** State of the screen that shows any manager's lineups. Reset when the screen closes. */
 export const managerLineupsResultsScreenSlice = createSlice({
   name: 'managerLineupsResultsScreen',
   initialState,

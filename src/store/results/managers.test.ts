@@ -19,7 +19,7 @@ import {
 } from './managersChoices';
 import { getManagersPerformance, getManagersWatchlists } from './managersOperations';
 import {
-  selectActivatedManagersWatchlists,
+  selectEnabledManagerWatchlists,
   selectAreManagersMissing,
   selectManagersInWatchlist,
   selectManagersPerformance,
@@ -46,7 +46,7 @@ const createStoreWithRivals = async () => {
   const scarcity = TradableUppercaseScarcities.Limited;
   await store.dispatch(fetchGameweekTournaments({ gameweek: LIVE_GAMEWEEK, sport: Sports.VexaloFootball, scarcity }));
   await store.dispatch(getManagersWatchlists());
-  const rivals = selectActivatedManagersWatchlists(store.getState()).find(({ name }) => name === 'Rivals')!;
+  const rivals = selectEnabledManagerWatchlists(store.getState()).find(({ name }) => name === 'Rivals')!;
   await store.dispatch(updateManagersSelectedWatchlistId(rivals.id));
   return { store, rivalsId: rivals.id };
 };
@@ -70,9 +70,9 @@ test('shows the managers of a watchlist in batches of 30 and restores the select
 
 test('refetches on pull to refresh after a minute, or immediately if the last request failed', async () => {
   const { store, rivalsId } = await createStoreWithRivals();
-  const countRequests = async (delay: number) => {
+  const countRequests = async (elapsedMs: number) => {
     const previousCount = api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length;
-    jest.setSystemTime(Date.parse(store.getState().managers.lastFetchTime) + delay);
+    jest.setSystemTime(Date.parse(store.getState().managers.lastFetchTime) + elapsedMs);
     await store.dispatch(refreshManagersPerformance());
     return api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length - previousCount;
   };
@@ -121,6 +121,15 @@ test('treats the managers as missing once the tournaments of another gameweek ha
   expect(selectManagersPerformance(store.getState()).some((entry) => 'lineup' in entry)).toBe(true);
 });
 
+test('treats the managers as missing once a watchlist is selected, even if a tournament was selected before', async () => {
+  const { store } = await createStoreWithRivals();
+  await store.dispatch(updateManagersSelectedWatchlistId(''));
+  await store.dispatch(updateManagersSelectedTournament('-global-all_star-division-5'));
+  expect(selectAreManagersMissing(store.getState())).toBe(false);
+  await store.dispatch(getManagersWatchlists());
+  expect(selectAreManagersMissing(store.getState())).toBe(true);
+});
+
 describe('a watchlist of managers', () => {
   const [noah, nina] = ['noah-tressigny', 'nina-valcroze'].map((Slug) => ({ Slug, Nickname: Slug }));
 
@@ -132,6 +141,18 @@ describe('a watchlist of managers', () => {
     expect(getSelectedWatchlistName(store)).toBe('Friends');
     await store.dispatch(getManagersPerformance());
     expect(getMembers(store)?.map(({ Slug }) => Slug)).toEqual([nina!.Slug]);
+  });
+
+  test('is listed once if the watchlists are refetched before its managers are added', async () => {
+    const { store } = await createStoreWithRivals();
+    store.dispatch(resetManagersWatchlistEditor({ name: 'Friends', selected: [nina!] }));
+    api.delay('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 200);
+    const creation = store.dispatch(createManagersWatchList());
+    await waitUntil(() => api.requests('POST_ADD_WATCHLIST_ITEMS_ENDPOINT').length > 0);
+    await store.dispatch(getManagersWatchlists());
+    await creation;
+    const newWatchlists = selectEnabledManagerWatchlists(store.getState()).filter(({ name }) => name === 'Friends');
+    expect(newWatchlists).toMatchObject([{ nbItems: 1 }]);
   });
 
   test.each(['500', 'null'] as const)('shows an error if adding managers fails with %s', async (response) => {
@@ -162,7 +183,7 @@ describe('a watchlist of managers', () => {
 
   test('has no known members while they are loading or after a failure', async () => {
     const { store, rivalsId } = await createStoreWithRivals();
-    const [, emptyWatchlistId] = selectActivatedManagersWatchlists(store.getState())
+    const [, emptyWatchlistId] = selectEnabledManagerWatchlists(store.getState())
       .map(({ id }) => id)
       .sort((a) => (a === rivalsId ? -1 : 1));
     const response = store.dispatch(updateManagersSelectedWatchlistId(emptyWatchlistId!));

@@ -11,21 +11,20 @@ import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type {
   FootballLineupsResponse,
-  ListedManager,
+  ManagerSummary,
   ManagerIdentity,
   AmericanLineupsResponse,
 } from '@/records/results';
 import type { AutocompleteResponse, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
-import { fetchUntilUnchanged } from '@/store/latestRequest';
 import type { AppThunk } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { areStandingsOld } from '@/utils/gameweeks';
+import { shouldRefetchStandings } from '@/utils/gameweeks';
 import { dropIncompleteLineups } from './dropIncompleteLineups';
-import { getFootballLineupsEndpoint, HIDDEN_LINEUPS_KEY, updateLineupsResults } from './lineupsOperations';
-import { selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
-import type { ManagerInGameweek } from './operationTypes';
+import { getFootballLineupsEndpoint, updateLineupsResults } from './lineupsOperations';
+import { selectLineupsScreenState, type SportWithLineups } from './lineupsSelectors';
+import type { ManagerLineupsRequest } from './operationTypes';
 
 const NO_MANAGERS: AutocompleteResultRecord[] = [];
 
@@ -47,32 +46,30 @@ const managersApi = apiSlice.injectEndpoints({
       transformResponse: ({ manager }: { manager: ManagerIdentity }) => manager,
     }),
     // The lineup slices store the responses to the next two queries.
-    getManagerFootballLineupsResults: build.query<FootballLineupsResponse, ManagerInGameweek>({
-      queryFn: async ({ managerSlug, gameweek, isOwn }, _, __, baseQuery) => {
+    getManagerFootballLineupsResults: build.query<FootballLineupsResponse, ManagerLineupsRequest>({
+      query: ({ managerSlug, gameweek, isOwn }) => {
         const slug = encodeURIComponent(managerSlug);
-        // The user's own lineups are requested from the same URL as in their lineups list, which resizes the card
-        // pictures.
+        // The user's own lineups have the same URL as in their lineups list, including the parameter that resizes the
+        // card pictures.
         const endpoint = isOwn
           ? getFootballLineupsEndpoint(slug, gameweek.GwNumber)
           : `${GET_VX5_RESULTS_ENDPOINT}${slug}/${gameweek.GwNumber}`;
-        const { data, error, meta } = await fetchUntilUnchanged(HIDDEN_LINEUPS_KEY, async () =>
-          baseQuery({ endpoint }),
-        );
-        return data ? { data: dropIncompleteLineups(data as FootballLineupsResponse), meta } : { error, meta };
+        return { endpoint };
       },
+      transformResponse: (response: FootballLineupsResponse) => dropIncompleteLineups(response),
     }),
-    getManagerBasketballLineupsResults: build.query<AmericanLineupsResponse, ManagerInGameweek>({
+    getManagerBasketballLineupsResults: build.query<AmericanLineupsResponse, ManagerLineupsRequest>({
       query: ({ managerSlug, gameweek }) => ({
         endpoint: `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${gameweek.GwNumber}&username=${encodeURIComponent(managerSlug)}`,
       }),
-      transformResponse: dropIncompleteLineups<AmericanLineupsResponse>,
+      transformResponse: (response: AmericanLineupsResponse) => dropIncompleteLineups(response),
     }),
     /**
      * Returns the manager with exactly this name, or `null`. The server may respond to an unknown name with an error.
      */
-    findManager: build.query<ListedManager | null, string>({
+    findManager: build.query<ManagerSummary | null, string>({
       queryFn: async (name) => {
-        const result = await QBApi<ListedManager>({ endpoint: SEARCH_MANAGER_ENDPOINT + encodeURIComponent(name) });
+        const result = await QBApi<ManagerSummary>({ endpoint: SEARCH_MANAGER_ENDPOINT + encodeURIComponent(name) });
         if (hasError(result) && ![200, 400, 404, 422].includes(result.status ?? 0)) return { error: result.error };
         const manager = getData(result);
         return { data: manager?.CreationDate ? manager : null };
@@ -89,14 +86,14 @@ export const {
   useGetManagerBasketballLineupsResultsQuery,
 } = managersApi;
 
-type LineupsQuery = typeof managersApi.endpoints.getManagerFootballLineupsResults;
+type ManagerLineupsQuery = typeof managersApi.endpoints.getManagerFootballLineupsResults;
 /** Lineup queries by sport. Other managers' baseball lineups can't be viewed. */
-const LINEUPS_QUERIES: Partial<Record<Sports, LineupsQuery>> = {
+const MANAGER_LINEUPS_QUERIES: Partial<Record<Sports, ManagerLineupsQuery>> = {
   [Sports.VexaloFootball]: managersApi.endpoints.getManagerFootballLineupsResults,
   // The cast is safe, because only the response types differ, and only the slices read the responses.
-  [Sports.VexaloBasketball]: managersApi.endpoints.getManagerBasketballLineupsResults as unknown as LineupsQuery,
+  [Sports.VexaloBasketball]: managersApi.endpoints.getManagerBasketballLineupsResults as unknown as ManagerLineupsQuery,
 };
-/** Refetches a manager's lineups of a gameweek if the stored ones may be out of date. */
+/** Refetches a manager's lineups for a gameweek if the stored ones may be out of date. */
 export const updateManagerLineups =
   (managerSlug: string, gameweek: GameweekRecord): AppThunk<unknown> =>
   (dispatch, getState) => {
@@ -104,13 +101,14 @@ export const updateManagerLineups =
     const sport = gameweek.sport as SportWithLineups;
     const isOwn = selectVexaloSlug(state) === managerSlug;
     const queryArg = { gameweek, managerSlug, isOwn };
-    const lineupsQuery = LINEUPS_QUERIES[sport];
+    const lineupsQuery = MANAGER_LINEUPS_QUERIES[sport];
     const cachedResult = lineupsQuery?.select(queryArg)(state);
     if (cachedResult?.isLoading) return undefined;
     const fetchTime = cachedResult?.fulfilledTimeStamp ?? 0;
     // The user's own lineups may have been fetched by their lineups list instead, which uses a separate request.
-    const listFetchTime = Date.parse((isOwn && selectLineupsScreen(state, sport).receivedAt[gameweek.id]) || '') || 0;
-    if (!areStandingsOld(gameweek, Math.max(fetchTime, listFetchTime))) return undefined;
+    const listFetchTime =
+      Date.parse((isOwn && selectLineupsScreenState(state, sport).receivedAt[gameweek.id]) || '') || 0;
+    if (!shouldRefetchStandings(gameweek, Math.max(fetchTime, listFetchTime))) return undefined;
     if (isOwn && selectGameweekCenterSelectedGameWeekId(state) === gameweek.id)
       return dispatch(updateLineupsResults(sport));
     return lineupsQuery && dispatch(lineupsQuery.initiate(queryArg, { forceRefetch: true, subscribe: false }));

@@ -48,7 +48,7 @@ export const updateManagersTournamentSortOrder =
     await dispatch(getManagersPerformance());
   };
 
-/** Refetches the managers unless nothing can have changed since the last request. */
+/** Refetches the managers if they may be out of date. */
 export const updateManagersPerformance = (): AppThunk<unknown> => (dispatch, getState) => {
   const gameweek = selectGameweekCenterSelectedGameWeek(getState());
   const { lastFetchTime } = getState().managers;
@@ -56,7 +56,7 @@ export const updateManagersPerformance = (): AppThunk<unknown> => (dispatch, get
   return isStale ? dispatch(getManagersPerformance()) : undefined;
 };
 
-/** Handles pull to refresh. After a failure, the list is refetched no matter how recent the last request is. */
+/** Handles pull to refresh. A list that failed to load is refetched even if the last request was recent. */
 export const refreshManagersPerformance = (): AppThunk => async (dispatch, getState) => {
   const { hasFailed, lastFetchTime } = getState().managers;
   const age = Date.now() - Date.parse(lastFetchTime);

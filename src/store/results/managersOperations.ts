@@ -4,10 +4,10 @@ import {
   POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { getList, QBApi, getData, getDataWith, RestMethods } from '@/api/QBApi';
+import { getList, QBApi, getData, getDataWithList } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
-import type { ManagersPerformanceResponse, ManagerTournamentResultsRecord } from '@/records/results';
+import type { ManagerPerformancesResponse, ManagerTournamentResultsRecord } from '@/records/results';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { createOperation, type ThunkContext } from '@/store/createOperation';
 import {
@@ -15,6 +15,7 @@ import {
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { AppThunk, RootState } from '@/store/store';
+import { searchWatchlists } from '@/store/watchlists/listOperations';
 import { dropNullEntries } from '@/utils/dropNullEntries';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
@@ -35,8 +36,8 @@ const dropEntriesWithoutManager = <Entry extends { manager?: object }>(entries: 
   dropNullEntries(entries ?? []).filter(({ manager }) => !!manager);
 
 /**
- * Fetches the watchlists of managers that the user owns or follows. If the selected watchlist isn't among them, the
- * first enabled one is selected.
+ * Fetches the manager watchlists that the user owns or follows. If the selected watchlist isn't among them, the first
+ * enabled one is selected.
  */
 export const getManagersWatchlists = createOperation(types.getManagersWatchlists, async (_, { rejectWithValue }) => {
   const body = {
@@ -51,8 +52,8 @@ export const getManagersWatchlists = createOperation(types.getManagersWatchlists
     sports: [],
     types: [WatchlistTypes.Manager],
   };
-  const request = { endpoint: POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body };
-  const watchlists = getList(await QBApi<WatchlistRecord[]>(request));
+  const endpoint = POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT;
+  const watchlists = await searchWatchlists<WatchlistRecord[]>(endpoint, body, getList);
   return watchlists
     ? { watchlists: withFields(watchlists, 'id'), timestamp: getTimestamp() }
     : rejectWithValue(getTimestamp());
@@ -76,12 +77,12 @@ const fetchManagers = async <Data extends { managers?: unknown }>(
   const result = await QBApi<Data>({ endpoint });
   if (result.status === 404) {
     await dispatch(getManagersWatchlists());
-    void dispatch(getManagersPerformanceIfMissing());
+    void dispatch(fetchPerformanceIfMissing());
   }
   // The response may omit the managers only if the watchlist is empty.
-  return selectManagersSelectedWatchlist(getState())?.nbItems ? getDataWith('managers', result) : getData(result);
+  return selectManagersSelectedWatchlist(getState())?.nbItems ? getDataWithList('managers', result) : getData(result);
 };
-const getManagersPerformanceIfMissing = (): AppThunk => async (dispatch, getState) => {
+const fetchPerformanceIfMissing = (): AppThunk => async (dispatch, getState) => {
   if (selectAreManagersMissing(getState())) await dispatch(getManagersPerformance());
 };
 
@@ -96,7 +97,7 @@ export const getManagersGameweekPerformance = createOperation(
       return rejectWithValue('');
     }
     const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
-    const response = await fetchManagers<ManagersPerformanceResponse>(context, endpoint);
+    const response = await fetchManagers<ManagerPerformancesResponse>(context, endpoint);
     return response
       ? { managersPerformance: dropEntriesWithoutManager(response.managers), timestamp: getTimestamp() }
       : rejectWithValue(getTimestamp());

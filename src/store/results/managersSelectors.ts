@@ -9,7 +9,10 @@ import type { RootState } from '@/store/store';
 import { selectWatchlistEntities } from '@/store/watchlists/selectors';
 import { getLineupId } from './lineupsReducers';
 
-/** If no watchlist is selected, the managers count as loading until the watchlists have been fetched or have failed. */
+/**
+ * Whether the managers are loading. Without a selected watchlist, they count as loading until the watchlists have
+ * loaded or failed to load.
+ */
 export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
   managers.selectedWatchlistId
     ? managers.isLoading
@@ -40,12 +43,13 @@ export const selectIsWholeGameweekShown = (state: RootState) => {
 export const selectAreManagersMissing = (state: RootState) => {
   const { hasFailed, isLoading, managersTournamentResults, requestId, tournamentsResultsFetched } = state.managers;
   if (!tournamentsResultsFetched) return !requestId;
+  if (!state.managers.selectedWatchlistId) return false; // becomes `true` once a watchlist is selected
   return !isLoading && !hasFailed && !managersTournamentResults && !selectIsWholeGameweekShown(state);
 };
 
 const NONE: ManagerInTournamentRecord[] = [];
 /** Merges the stored lineup into the entry, because viewing the manager's lineups may have fetched a newer standing. */
-const withNewestStanding = weakMapMemoize(
+const mergeNewestStanding = weakMapMemoize(
   (entry: ManagerInTournamentRecord, standing: object | undefined): ManagerInTournamentRecord =>
     standing && entry.lineup
       ? {
@@ -63,11 +67,11 @@ const selectManagersInTournament = createSelector(
   (entries, footballLineups, basketballLineups) =>
     entries.map((entry) => {
       const id = entry.lineup ? getLineupId(entry.lineup) : '';
-      return withNewestStanding(entry, (footballLineups[id] ?? basketballLineups[id])?.lineup);
+      return mergeNewestStanding(entry, (footballLineups[id] ?? basketballLineups[id])?.lineup);
     }),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
-/** The selected watchlist's managers, in the order of the server's ranking. */
+/** The selected watchlist's managers, in the order of the response. */
 export const selectManagersPerformance = (
   state: RootState,
 ): readonly (ManagerPerformanceRecord | ManagerInTournamentRecord)[] => {
@@ -76,10 +80,10 @@ export const selectManagersPerformance = (
     : selectManagersInTournament(state);
 };
 /**
- * Whether the managers failed to load. If no watchlist is selected, whether the watchlists failed to load, unless they
- * had loaded before.
+ * Whether the managers failed to load. Without a selected watchlist, whether the watchlists failed to load and hadn't
+ * loaded before.
  */
-export const selectHaveManagersFailed = ({ managers }: RootState) =>
+export const selectHasManagersRequestFailed = ({ managers }: RootState) =>
   managers.selectedWatchlistId
     ? managers.hasFailed
     : managers.haveManagersWatchlistsFailed && !managers.areManagersWatchlistsFetched;
@@ -93,8 +97,8 @@ export const selectManagersToDisplay = createSelector(
   (managers, displayedCount) => (managers.length > displayedCount ? managers.slice(0, displayedCount) : managers),
 );
 
-/** The enabled watchlists of managers. A disabled watchlist keeps its managers but can't be selected. */
-export const selectActivatedManagersWatchlists = createSelector(
+/** The enabled manager watchlists. A disabled watchlist keeps its managers but can't be selected. */
+export const selectEnabledManagerWatchlists = createSelector(
   [(state: RootState) => state.managers.managersWatchlistsIds, selectWatchlistEntities],
   (watchlistIds, watchlists) =>
     watchlistIds
@@ -102,12 +106,11 @@ export const selectActivatedManagersWatchlists = createSelector(
       .filter((watchlist) => watchlist !== undefined)
       .filter(({ enabled, type }) => enabled && type === WatchlistTypes.Manager),
 );
-export const selectUserHasManagersWatchlists = (state: RootState) =>
-  selectActivatedManagersWatchlists(state).length > 0;
-/** The selected watchlist, or `undefined` if it is disabled. */
+export const selectUserHasManagersWatchlists = (state: RootState) => selectEnabledManagerWatchlists(state).length > 0;
+/** The selected watchlist. `undefined` if there is none, or if it is disabled. */
 export const selectManagersSelectedWatchlist = (state: RootState) => {
   const id = selectManagersSelectedWatchlistId(state);
-  return selectActivatedManagersWatchlists(state).find((watchlist) => watchlist.id === id);
+  return selectEnabledManagerWatchlists(state).find((watchlist) => watchlist.id === id);
 };
 
 /** All managers of the selected watchlist, or `undefined` while they are loading or after a failure. */
@@ -122,7 +125,7 @@ export const selectManagersInWatchlist = createSelector(
     isFetched && (managers.length || !isLoading) ? managers.flatMap(({ manager }) => manager ?? []) : undefined,
 );
 
-/** The managers chosen in the watchlist editor, in the order in which they were chosen. */
+/** The managers chosen in the watchlist editor. */
 export const selectSelectedManagers = (state: RootState) => state.managersWatchlistEditor.selected;
 export const selectManagersSelectedIds = createSelector([selectSelectedManagers], (managers) =>
   managers.map(({ Slug }) => Slug),

@@ -6,9 +6,9 @@ import {
   MANAGERS_PERFORMANCES_BATCH_SIZE,
 } from '@/constants/managers';
 import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from '@/records/results';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
+import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/requestStatus';
 import {
   createManagersWatchList,
   deleteManagersWatchList,
@@ -38,11 +38,11 @@ const initialState = {
   selectedTournament: DEFAULT_MANAGERS_TOURNAMENT,
   gameweekPerformanceSortOrder: DEFAULT_MANAGERS_GAMEWEEK_PERFORMANCE_SORT_ORDER,
   tournamentPerformanceSortOrder: DEFAULT_MANAGERS_TOURNAMENT_PERFORMANCE_SORT_ORDER,
-  /** Whether a request for the selected gameweek has finished. While `false`, the screen has to fetch the managers. */
+  /** Whether a request for the selected gameweek has finished or was skipped. */
   tournamentsResultsFetched: false,
   /** Empty if no watchlist is selected. */
   selectedWatchlistId: '',
-  /** In the server's order, including disabled watchlists. */
+  /** Ids of all manager watchlists, including disabled ones. */
   managersWatchlistsIds: [] as string[],
   areManagersWatchlistsFetched: false,
   haveManagersWatchlistsFailed: false,
@@ -50,7 +50,7 @@ const initialState = {
 type ManagersState = typeof initialState;
 
 /** Clears the managers before those of another selection are fetched. */
-const clearList = (state: ManagersState) => {
+const clearManagers = (state: ManagersState) => {
   state.isLoading = true;
   state.hasFailed = false;
   state.listsByGameweek = {};
@@ -60,19 +60,19 @@ const clearList = (state: ManagersState) => {
   ignorePendingRequest(state);
 };
 /** Returns a reducer that sets a field and clears the managers, because they depend on that field. */
-const setAndClearList =
+const setFieldAndClearManagers =
   <Field extends keyof ManagersState>(field: Field) =>
   (state: ManagersState, { payload }: PayloadAction<ManagersState[Field]>) => {
-    clearList(state);
+    clearManagers(state);
     state[field] = payload;
   };
-const setField = createSetter<ManagersState>();
+const setField = createFieldSetter<ManagersState>();
 
 const endLoading = (state: ManagersState, fetchTime?: string) => {
   Object.assign(state, { isLoading: false, refreshing: false, tournamentsResultsFetched: true });
   if (fetchTime) state.lastFetchTime = fetchTime;
 };
-/** How the managers of a watchlist perform in the selected gameweek. */
+/** Performance of a watchlist's managers in the selected gameweek. */
 export const managersSlice = createSlice({
   name: 'managers',
   initialState,
@@ -80,19 +80,19 @@ export const managersSlice = createSlice({
     addManagersNextBatch: (state) => {
       state.managersDisplayed += MANAGERS_PERFORMANCES_BATCH_SIZE;
     },
-    setManagersGameweekPerformanceSortOrder: setAndClearList('gameweekPerformanceSortOrder'),
-    setManagersTournamentPerformanceSortOrder: setAndClearList('tournamentPerformanceSortOrder'),
-    setManagersSelectedTournament: setAndClearList('selectedTournament'),
+    setManagersGameweekPerformanceSortOrder: setFieldAndClearManagers('gameweekPerformanceSortOrder'),
+    setManagersTournamentPerformanceSortOrder: setFieldAndClearManagers('tournamentPerformanceSortOrder'),
+    setManagersSelectedTournament: setFieldAndClearManagers('selectedTournament'),
     setManagersPerformanceIsRefreshing: setField('refreshing'),
     /** Ends the loading state if there is no watchlist whose managers could be fetched. */
     managersRequestSkipped: (state) => endLoading(state),
-    setSelectedManagerWatchlistId: setAndClearList('selectedWatchlistId'),
+    setSelectedManagerWatchlistId: setFieldAndClearManagers('selectedWatchlistId'),
   },
   extraReducers: (builder) => {
     builder
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         const listsByGameweek = { ...state.listsByGameweek, [state.gameweekId]: state.managersGameweekPerformance };
-        clearList(state);
+        clearManagers(state);
         state.gameweekId = payload.id;
         state.listsByGameweek = listsByGameweek;
         state.managersGameweekPerformance = listsByGameweek[payload.id] ?? [];
@@ -128,7 +128,7 @@ export const managersSlice = createSlice({
         const firstEnabledId = payload.watchlists.find(({ enabled }) => enabled)?.id ?? '';
         const isListed = state.managersWatchlistsIds.includes(state.selectedWatchlistId);
         if (isListed || state.selectedWatchlistId === firstEnabledId) return;
-        clearList(state);
+        clearManagers(state);
         state.selectedWatchlistId = firstEnabledId;
         state.tournamentsResultsFetched = false;
         if (!firstEnabledId) endLoading(state);
@@ -140,12 +140,13 @@ export const managersSlice = createSlice({
         state.haveManagersWatchlistsFailed = true;
       })
       .addCase(createManagersWatchList.fulfilled, (state, { payload: { watchlist } }) => {
-        clearList(state);
+        clearManagers(state);
         state.selectedWatchlistId = watchlist.id;
-        state.managersWatchlistsIds.push(watchlist.id);
+        // The watchlists may have been refetched before the managers were added.
+        if (!state.managersWatchlistsIds.includes(watchlist.id)) state.managersWatchlistsIds.push(watchlist.id);
       })
       .addCase(deleteManagersWatchList.fulfilled, (state, { payload }) => {
-        clearList(state);
+        clearManagers(state);
         state.selectedWatchlistId = payload.newSelectedWatchlistId;
         state.managersWatchlistsIds = state.managersWatchlistsIds.filter((id) => id !== payload.watchlistId);
         if (!payload.newSelectedWatchlistId) endLoading(state);

@@ -12,12 +12,13 @@ import { WatchlistTypes } from '@/constants/watchlists';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { createOperation } from '@/store/createOperation';
+import { markAsChanged } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
 import { showSaveError } from '@/store/utils/messages';
-import { sendWatchlistChange, findNewWatchlist } from '@/store/watchlists/listOperations';
+import { sendWatchlistChange, fetchCreatedWatchlist, WATCHLIST_CHANGES_KEY } from '@/store/watchlists/listOperations';
 import { updateWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { getManagersPerformance } from './managersOperations';
-import { selectActivatedManagersWatchlists } from './managersSelectors';
+import { selectEnabledManagerWatchlists } from './managersSelectors';
 import type { ChosenManager } from './managersWatchlistEditorSlice';
 import * as types from './operationTypes';
 
@@ -29,14 +30,16 @@ const getWatchlistBody = ({ managersWatchlistEditor: { name, privacy } }: RootSt
   sport: Sports.Multi,
   type: WatchlistTypes.Manager,
 });
-const slugsOf = (managers: readonly ChosenManager[]) => managers.map(({ Slug }) => Slug);
+const getManagerSlugs = (managers: readonly ChosenManager[]) => managers.map(({ Slug }) => Slug);
 
 /** Adds or removes managers, depending on the endpoint's suffix. Resolves to whether the server accepted the change. */
 const changeMembers =
   (watchlistId: string, suffix: string, managers: readonly ChosenManager[]): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const endpoint = `${ADD_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}${suffix}`;
-    return (await dispatch(sendWatchlistChange({ endpoint, method: Post, body: slugsOf(managers) }))) !== undefined;
+    return (
+      (await dispatch(sendWatchlistChange({ endpoint, method: Post, body: getManagerSlugs(managers) }))) !== undefined
+    );
   };
 
 /**
@@ -49,7 +52,7 @@ export const createManagersWatchList = createOperation(
     const state = getState();
     const { selected } = state.managersWatchlistEditor;
     const body = getWatchlistBody(state);
-    const findResult = () => findNewWatchlist(state, body);
+    const findResult = () => fetchCreatedWatchlist(state, body);
     const request = { endpoint: CREATE_MANAGERS_WATCH_LIST, method: Post, body, findResult };
     const result = await dispatch(sendWatchlistChange<WatchlistRecord>(request));
     const watchlist = result && getData(result);
@@ -59,7 +62,10 @@ export const createManagersWatchList = createOperation(
     }
     const areAdded =
       !selected.length || (await dispatch(changeMembers(watchlist.id, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, selected)));
-    return { watchlist, nbrManagersIds: areAdded ? selected.length : 0 };
+    const nbrManagersIds = areAdded ? selected.length : 0;
+    // Only has an effect if the watchlists were refetched before the managers were added.
+    dispatch(updateWatchlist({ id: watchlist.id, changes: { nbItems: nbrManagersIds } }));
+    return { watchlist, nbrManagersIds };
   },
 );
 
@@ -75,7 +81,7 @@ export const editManagersWatchList = createOperation(
     if (!result?.data || typeof result.data !== 'object') return rejectWithValue('');
     const { name, privacy } = result.data;
     dispatch(updateWatchlist({ id: watchlistId, changes: { name, privacy } }));
-    const chosenSlugs = new Set(slugsOf(selected));
+    const chosenSlugs = new Set(getManagerSlugs(selected));
     const removedManagers = members.filter(({ Slug }) => !chosenSlugs.has(Slug));
     const areRemoved =
       !removedManagers.length ||
@@ -95,26 +101,29 @@ export const addManagersToWatchList =
     return isAccepted;
   };
 
-/** Deletes a watchlist, then selects the first remaining one and persists the selection. */
+/** Deletes a watchlist, then selects the first enabled one that remains and persists the selection. */
 export const deleteManagersWatchList = createOperation(
   types.deleteManagersWatchList,
   async ({ watchlistId }, { dispatch, getState, rejectWithValue }) => {
     const endpoint = `${DELETE_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}`;
     if (!(await dispatch(sendWatchlistChange({ endpoint, method: Delete })))) return rejectWithValue('');
     const newSelectedWatchlistId =
-      selectActivatedManagersWatchlists(getState()).find(({ id }) => id !== watchlistId)?.id ?? '';
+      selectEnabledManagerWatchlists(getState()).find(({ id }) => id !== watchlistId)?.id ?? '';
     void setAsyncStorageKey(AsyncStorageKeys.ManagerDefaultWatchList, newSelectedWatchlistId);
     return { newSelectedWatchlistId, watchlistId };
   },
 );
 
 /**
- * Runs a change to the watchlist's managers. If the server accepts it, refetches the managers and resolves to `true`.
+ * Runs a change to a watchlist of managers. If the server accepts it, refetches the managers and resolves to `true`. A
+ * pending request for the watchlists is repeated, because its response may be out of date.
  */
 export const refetchManagersAfter =
   (change: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const isAccepted = await dispatch(change);
-    if (isAccepted) void dispatch(getManagersPerformance());
-    return isAccepted;
+    if (!isAccepted) return false;
+    markAsChanged(WATCHLIST_CHANGES_KEY);
+    void dispatch(getManagersPerformance());
+    return true;
   };

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { WatchlistPrivacy } from '@/constants/watchlists';
-import type { ListedManager } from '@/records/results';
+import type { ManagerSummary } from '@/records/results';
 
-export type ChosenManager = Pick<ListedManager, 'Slug' | 'Nickname' | 'PictureUrl'>;
+export type ChosenManager = Pick<ManagerSummary, 'Slug' | 'Nickname' | 'PictureUrl'>;
 
 const initialState = {
   name: '',
@@ -14,7 +14,10 @@ const initialState = {
 };
 type ManagersWatchlistEditorState = typeof initialState;
 
-/** Input from the bottom sheets that create and edit a watchlist of managers. Reset each time one of them opens. */
+/**
+ * Input from the bottom sheets that create and edit manager watchlists. Reset when the user starts to create or edit
+ * one.
+ */
 export const managersWatchlistEditorSlice = createSlice({
   name: 'managersWatchlistEditor',
   initialState,

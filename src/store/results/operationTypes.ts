@@ -14,6 +14,7 @@ import type {
 import type { WatchlistRecord } from '@/records/watchlists';
 import { createOperationType, type RefreshOptions } from '@/store/createOperation';
 import { createQueryType } from '@/store/createQueryType';
+import { registerUserChanges } from '@/store/userChanges';
 
 /** Fetches a page of the selected tournament's leaderboard, the first one by default. */
 export const fetchLeaderboard = createOperationType<
@@ -24,6 +25,7 @@ export const fetchLeaderboard = createOperationType<
     longTermLeagues: { id: string }[];
     isMultiScarcity: boolean;
     gameweekId: string;
+    tournamentShortId: string;
     /** ISO time of the response. */
     time: string;
   },
@@ -37,7 +39,7 @@ export const addNextLeaderboardBatch = createOperationType<{ leaderboardData: Le
 export interface LongTermLeaderboardRequest {
   /** Fetches the next page. */
   addBatch?: boolean;
-  /** Fetches the first page again, on pull to refresh. */
+  /** Fetches the first page again. The loaded entries stay visible until it arrives. */
   refreshing?: boolean;
   /** Fetches the first page after the league or a filter has changed. */
   changeQuery?: boolean;
@@ -53,39 +55,40 @@ export const getAllLongTermLeagues = createQueryType<LongTermLeaguesResponse, { 
 );
 
 /** A response with a manager's lineups, and the manager and gameweek that it belongs to. */
-export interface ManagerLineups<Data> {
+export interface ManagerLineupsResult<Data> {
   lineups: Data;
   gameweek: GameweekRecord;
   managerSlug: string;
   /** ISO time of the response. */
   lastFetchTime?: string;
 }
-export interface ManagerInGameweek {
+export interface ManagerLineupsRequest {
   managerSlug: string;
   /** Whether the manager is the signed-in user. */
   isOwn: boolean;
   gameweek: GameweekRecord;
 }
 
-// Fetch the user's own lineups in the selected gameweek. If a request fails, the payload is the time of the failure.
-export const getFootballLineupsResults = createOperationType<ManagerLineups<FootballLineupsResponse>>(
+// Operations that fetch the user's own lineups in the selected gameweek. If one fails, its payload is the time of the
+// failure.
+export const getFootballLineupsResults = createOperationType<ManagerLineupsResult<FootballLineupsResponse>>(
   'footballLineups/footballLineupsResultsUpdated',
 );
-export const getBasketballLineupsResults = createOperationType<ManagerLineups<AmericanLineupsResponse>>(
+export const getBasketballLineupsResults = createOperationType<ManagerLineupsResult<AmericanLineupsResponse>>(
   'basketballLineups/lineupsResultsUpdated',
 );
-export const fetchBaseballLineupsResults = createOperationType<ManagerLineups<AmericanLineupsResponse>>(
+export const fetchBaseballLineupsResults = createOperationType<ManagerLineupsResult<AmericanLineupsResponse>>(
   'baseballLineups/lineupsResultsUpdated',
 );
-// Fetch the lineups of any manager in a gameweek.
-export const getManagerFootballLineupsResults = createQueryType<FootballLineupsResponse, ManagerInGameweek>(
+// Queries for any manager's lineups in a gameweek.
+export const getManagerFootballLineupsResults = createQueryType<FootballLineupsResponse, ManagerLineupsRequest>(
   'getManagerFootballLineupsResults',
 );
-export const getManagerBasketballLineupsResults = createQueryType<AmericanLineupsResponse, ManagerInGameweek>(
+export const getManagerBasketballLineupsResults = createQueryType<AmericanLineupsResponse, ManagerLineupsRequest>(
   'getManagerBasketballLineupsResults',
 );
 
-// Hide or unhide one of the user's lineups in their results, in any sport.
+// Operations that hide or unhide one of the user's lineups in their results, in any sport.
 export const hideLineup = createOperationType<{ lineupId: string }, { lineupId: string }>('Lineups/hideLineup');
 export const unHideLineup = createOperationType<{ lineupId: string }, { lineupId: string }>('Lineups/unhideLineup');
 /** `lineupId` identifies the user's entry in the league, `leagueId` the league itself. */
@@ -99,8 +102,14 @@ export const hideLongTermLeague = createOperationType<LeagueEntryIds, LeagueEntr
 export const unhideLongTermLeague = createOperationType<LeagueEntryIds, LeagueEntryIds>(
   'longTermLeagues/unhideLongTermLeague',
 );
+registerUserChanges(
+  hideLineup.fulfilled,
+  unHideLineup.fulfilled,
+  hideLongTermLeague.fulfilled,
+  unhideLongTermLeague.fulfilled,
+);
 
-/** Fetches the performance of the selected watchlist's managers, in the whole gameweek or in one tournament. */
+/** Fetches the performance of the selected watchlist's managers in the whole gameweek. */
 export const getManagersGameweekPerformance = createOperationType<{
   managersPerformance: ManagerPerformanceRecord[];
   timestamp: string;
@@ -111,7 +120,7 @@ export const getManagersTournamentPerformance = createOperationType<{
   timestamp?: string;
 }>('managers/tournamentPerformanceFetched');
 
-/** Fetches the watchlists of managers that the user owns or follows. */
+/** Fetches the manager watchlists that the user owns or follows. */
 export const getManagersWatchlists = createOperationType<{ watchlists: WatchlistRecord[]; timestamp: string }>(
   'managers/managersWatchlistsFetched',
 );
@@ -123,7 +132,7 @@ export const editManagersWatchList = createOperationType<
   { watchlist: WatchlistRecord; nbrManagersIds: number },
   { watchlistId: string }
 >('managers/managersWatchlistEdited');
-/** `newSelectedWatchlistId` is empty if no watchlist is left. */
+/** `newSelectedWatchlistId` is empty if no enabled watchlist is left. */
 export const deleteManagersWatchList = createOperationType<
   { newSelectedWatchlistId: string; watchlistId: string },
   { watchlistId: string }

@@ -13,6 +13,7 @@ import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import { fetchLeaderboard } from './leaderboardsOperations';
 import { selectLeaderboardsData } from './leaderboardsSelectors';
@@ -22,7 +23,7 @@ import {
   selectFootballLineupById,
   selectLineupResultsData,
   selectLineupsResultsCount,
-  selectLineupsScreen,
+  selectLineupsScreenState,
   type SportWithLineups,
 } from './lineupsSelectors';
 import { updateManagersSelectedTournament } from './managersChoices';
@@ -34,7 +35,7 @@ const MARIE_SLUG = 'marie-orvelin';
 const originalFetch = globalThis.fetch;
 afterEach(() => jest.restoreAllMocks());
 
-const GAMEWEEKS = {
+const GAMEWEEK_BY_SPORT = {
   [Sports.VexaloFootball]: LIVE_GAMEWEEK,
   [Sports.VexaloBasketball]: buildGameweek(120, '2026-12-07T12:00Z', '2026-12-14T12:00Z', {
     sport: Sports.VexaloBasketball,
@@ -43,12 +44,12 @@ const GAMEWEEKS = {
     sport: Sports.VexaloBaseball,
   }),
 };
-const SPORTS = Object.keys(GAMEWEEKS) as SportWithLineups[];
+const SPORTS = Object.keys(GAMEWEEK_BY_SPORT) as SportWithLineups[];
 const createStoreForSport = (sport: SportWithLineups) => {
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: MARIE_SLUG }));
   store.dispatch(setGameweekCenterSport({ sport }));
-  store.dispatch(selectedGameweekChanged(GAMEWEEKS[sport]));
+  store.dispatch(selectedGameweekChanged(GAMEWEEK_BY_SPORT[sport]));
   return store;
 };
 type Store = ReturnType<typeof createStoreForSport>;
@@ -60,21 +61,6 @@ const changeNextResponse = <Data>(change: (response: Data) => object) =>
     .mockImplementationOnce(async (...request) =>
       Response.json(change(await (await originalFetch(...request)).json())),
     );
-
-/** Holds back the next response until `release` is called. `isAnswered` resolves once the server has responded. */
-const holdNextResponse = () => {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  let markResponded = () => {};
-  const isAnswered = new Promise<void>((resolve) => (markResponded = resolve));
-  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-    const response = await originalFetch(...request);
-    markResponded();
-    await released;
-    return response;
-  });
-  return { release, isAnswered };
-};
 
 /** Number of lineups in the list as other users see it, which includes hidden ones. */
 const countLineups = (store: Store) =>
@@ -94,12 +80,12 @@ test.each(SPORTS)(
     jest.setSystemTime(Date.now() + 30_000);
     changeNextResponse<FootballLineupsResponse & AmericanLineupsResponse>(
       ({ lineups, rewards, long_term_leagues, ...rest }) => {
-        const [, second, ...others] = lineups ?? [];
-        const withoutCards = { ...second, players: null, cards: null };
+        const [, secondLineup, ...otherLineups] = lineups ?? [];
+        const lineupWithoutCards = { ...secondLineup, players: null, cards: null };
         const leagues = [null, ...(long_term_leagues ?? [])];
         return {
           ...rest,
-          lineups: [null, withoutCards, ...others],
+          lineups: [null, lineupWithoutCards, ...otherLineups],
           rewards: [null, ...(rewards ?? [])],
           long_term_leagues: leagues,
         };
@@ -139,11 +125,11 @@ test('keeps the points of a card for a game whose record is missing', async () =
   expect(lineup!.cards![0]!.games).toMatchObject([{ Score: 3 }, { Score: 4 }]);
 });
 
-test.each(SPORTS)('%s: has no lineups if the first response omits them', async (sport) => {
+test.each(SPORTS)('%s: fetches the lineups again if the first response omits them', async (sport) => {
   const store = createStoreForSport(sport);
   changeNextResponse(() => ({}));
   await store.dispatch(updateLineupsResults(sport));
-  expect(selectLineupsScreen(store.getState(), sport)).toMatchObject({ loading: false, hasFailed: false });
+  expect(selectLineupsScreenState(store.getState(), sport)).toMatchObject({ loading: false, hasFailed: false });
   await store.dispatch(updateLineupsResults(sport));
   expect(countLineups(store)).toBeGreaterThan(0);
 });
@@ -176,9 +162,9 @@ test('updates month-long leagues even without lineups in the gameweek, and keeps
 
 test.each(SPORTS)('%s: ignores an older response that arrives late', async (sport) => {
   const store = createStoreForSport(sport);
-  const heldResponse = holdNextResponse();
+  const { responded, arrive } = holdNextResponse();
   const lateRequest = store.dispatch(updateLineupsResults(sport));
-  await heldResponse.isAnswered;
+  await responded;
   api.advance(3 * ONE_HOUR_AS_MS);
   await store.dispatch(updateLineupsResults(sport));
   const stored = () => {
@@ -194,22 +180,22 @@ test.each(SPORTS)('%s: ignores an older response that arrives late', async (spor
     ];
   };
   const newestState = stored();
-  heldResponse.release();
+  arrive();
   await lateRequest;
   expect(stored()).toEqual(newestState);
 });
 
 test("does not overwrite month-long leagues with a late response if another gameweek's lineups have updated them since", async () => {
   const store = createStoreForSport(Sports.VexaloFootball);
-  const heldResponse = holdNextResponse();
+  const { responded, arrive } = holdNextResponse();
   const lateRequest = store.dispatch(updateLineupsResults(Sports.VexaloFootball));
-  await heldResponse.isAnswered;
+  await responded;
   api.advance(3 * ONE_HOUR_AS_MS);
   store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
   await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
   const { entities } = store.getState().longTermLeagues;
   expect(Object.keys(entities).length).toBeGreaterThan(0);
-  heldResponse.release();
+  arrive();
   await lateRequest;
   expect(store.getState().footballLineups.ids.length).toBeGreaterThan(0);
   expect(store.getState().longTermLeagues.entities).toMatchObject(entities);
@@ -250,9 +236,9 @@ test("shows the same score for a lineup in the watchlist and on its manager's pa
   for (const request of [updateLineupsResults(Sports.VexaloFootball), getManagersPerformance()]) {
     api.advance((seenScores.size + 1) * 3 * ONE_HOUR_AS_MS);
     await store.dispatch(request);
-    const [inList, onPage] = getScores();
-    expect(inList).toBe(onPage);
-    seenScores.add(inList);
+    const [listedScore, pageScore] = getScores();
+    expect(listedScore).toBe(pageScore);
+    seenScores.add(listedScore);
   }
   expect(seenScores.size).toBe(2);
 });

@@ -1,7 +1,7 @@
 import { LineupsSortOrders } from '@/constants/sortOrders';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restoreFromStorage } from '@/store/restoreFromStorage';
-import { isLike, isOneOf } from '@/utils/isLike';
+import { hasTypeOf, isOneOf } from '@/utils/typeChecks';
 import { setBaseballLineupsSortOrder, setBasketballLineupsSortOrder } from './americanLineupsScreenSlices';
 import { setFootballLineupsSortOrder } from './footballLineupsResultsScreenSlice';
 import { setLeaderboardsSelectedTournament, setLeaderboardsShowDetails } from './leaderboardsSlice';
@@ -22,18 +22,18 @@ export const restoreBaseballLineupsSortOrder = restoreFromStorage(
   setBaseballLineupsSortOrder,
   isOneOf(LineupsSortOrders),
 );
-export const restoreLeaderboardsTournament = restoreFromStorage(
+export const restoreLeaderboardTournament = restoreFromStorage(
   AsyncStorageKeys.LeaderboardDefaultTournament,
   setLeaderboardsSelectedTournament,
-  isLike(''),
+  hasTypeOf(''),
 );
-export const restoreLeaderboardsShowDetails = restoreFromStorage(
+export const restoreLeaderboardDetailsVisibility = restoreFromStorage(
   AsyncStorageKeys.LeaderboardsShowDetails,
   setLeaderboardsShowDetails,
-  isLike(false),
+  hasTypeOf(false),
 );
-export const restoreManagersWatchlist = restoreFromStorage(
+export const restoreSelectedManagerWatchlist = restoreFromStorage(
   AsyncStorageKeys.ManagerDefaultWatchList,
   setSelectedManagerWatchlistId,
-  isLike(''),
+  hasTypeOf(''),
 );

@@ -9,7 +9,7 @@ import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { getFootballFullLineups } from './footballResults';
 import { updateLineupsResults } from './lineupsOperations';
-import { selectFootballLineupById, selectFootballLineupsResults, selectLineupsScreen } from './lineupsSelectors';
+import { selectFootballLineupById, selectFootballLineupsResults, selectLineupsScreenState } from './lineupsSelectors';
 import { selectManagersToDisplayLandingPage } from './managersSelectors';
 import { setManagersSelectedTournament } from './managersSlice';
 import { getManagersGameweekPerformance } from './operationTypes';
@@ -115,11 +115,11 @@ test.each([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball
     const store = createResultsStore();
     store.dispatch(setUser({ vexaloSlug: 'nina-valcroze' }));
     await store.dispatch(updateLineupsResults(sport));
-    expect(selectLineupsScreen(store.getState(), sport)).toMatchObject({ loading: false, hasFailed: false });
+    expect(selectLineupsScreenState(store.getState(), sport)).toMatchObject({ loading: false, hasFailed: false });
   },
 );
 
-test('ignores a late response after the selection of managers has changed', () => {
+test('ignores late responses for managers after another tournament was selected', () => {
   const store = createResultsStore();
   const createMeta = (requestId: string) => ({ arg: undefined, requestId });
   const respond = (requestId: string) => {

@@ -10,6 +10,7 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import { setFootballLineupsSortOrder } from './footballLineupsResultsScreenSlice';
 import { hideLineup, unHideLineup, updateLineupsResults } from './lineupsOperations';
@@ -127,9 +128,11 @@ test('hides a lineup once the server accepts it, even if an older response arriv
   expect(hidden()).toBe(previousCount);
 
   jest.setSystemTime(Date.now() + 30_000);
-  api.delay('GET_VX5_RESULTS_ENDPOINT', 100);
+  const { responded, arrive } = holdNextResponse();
   const refresh = store.dispatch(updateLineupsResults(Sports.VexaloFootball));
+  await responded;
   await store.dispatch(hideLineup({ lineupId }));
+  arrive();
   await refresh;
   expect(hidden()).toBe(previousCount + 1);
   await store.dispatch(unHideLineup({ lineupId }));

@@ -1,4 +1,4 @@
-/** A row that shows a lineup or a month-long league, as a tile or in full. */
+/** A row that shows a lineup, as a tile or in full, or a month-long league as a tile. */
 export interface LineupRow {
   type: 'summaryItem' | 'longTermLeague' | 'fullLineup';
   lineupId: string;
@@ -8,13 +8,13 @@ export interface CollapsedSummaryRow {
   type: 'summaryNotExpanded' | 'hiddenSummaryNotExpanded';
   lineups: LineupRow[];
 }
-export type SectionKey =
+export type SectionHeaderKey =
   | 'summarySectionHeader'
   | 'detailedViewSectionHeader'
   | 'longTermLeaguesSectionHeader'
   | 'hiddenLineupsSectionHeader'
   | 'hiddenLongTermLeaguesSectionHeader';
-export type LineupsResultsRow = SectionKey | LineupRow | CollapsedSummaryRow;
+export type LineupsResultsRow = SectionHeaderKey | LineupRow | CollapsedSummaryRow;
 
 const RANKING_SUMMARY_TILES_DISPLAYED_WHEN_NOT_EXPANDED = 3;
 
@@ -30,7 +30,7 @@ interface SummarySection {
 const getSummaryRows = (
   { lineups, leagues, isExpanded }: SummarySection,
   collapsedType: CollapsedSummaryRow['type'],
-  leaguesHeader: SectionKey,
+  leaguesHeader: SectionHeaderKey,
 ): LineupsResultsRow[] => {
   const tiles = toRows('summaryItem', lineups);
   const leagueTiles = toRows('longTermLeague', leagues);

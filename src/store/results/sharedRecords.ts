@@ -1,11 +1,14 @@
 import { Sports } from '@/constants/sports';
 import type { GameWithTeams } from '@/records/games';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import type { FootballLineup, FootballLineupsResponse, ManagerTournamentResultsRecord } from '@/records/results';
 import { formatFootballLineupResultsToStats } from '@/store/games/footballPlayerStats';
-import { getBaseballDetailsFromLineups, getBasketballDetailsFromLineups } from '@/store/liveGames/americanGameDetails';
+import {
+  getBaseballGameDetailsFromLineups,
+  getBasketballGameDetailsFromLineups,
+} from '@/store/liveGames/americanGameDetails';
 import { providesRecords } from '@/store/sharedRecords';
-import { getPlayersStatsFromLineups } from '@/utils/gamesOfLineups';
+import { getPlayerStatsFromLineups } from '@/utils/gamesOfLineups';
 import { extractPlayers } from '@/utils/playerRows';
 import { getTeamsFromGame } from '@/utils/teamRecords';
 import { withFields } from '@/utils/withFields';
@@ -18,21 +21,28 @@ import {
   getManagersTournamentPerformance,
 } from './operationTypes';
 
-const cardsIn = (lineups: readonly FootballLineup[] | null | undefined) =>
+const getCardsFromLineups = (lineups: readonly FootballLineup[] | null | undefined) =>
   lineups?.flatMap(({ players }) => [...(players?.common_players ?? []), ...(players?.rare_players ?? [])]) ?? [];
-const inLineups = (lineups: readonly FootballLineup[] | null | undefined) => extractPlayers(cardsIn(lineups));
+const inLineups = (lineups: readonly FootballLineup[] | null | undefined) =>
+  extractPlayers(getCardsFromLineups(lineups));
 
-const teamsIn = (games: Record<string, GameWithTeams> | null | undefined, lineups?: readonly FootballLineup[] | null) =>
-  games && [...withFields(Object.values(games)).flatMap(getTeamsFromGame), ...cardsIn(lineups).map(({ team }) => team)];
+const collectTeams = (
+  games: Record<string, GameWithTeams> | null | undefined,
+  lineups?: readonly FootballLineup[] | null,
+) =>
+  games && [
+    ...withFields(Object.values(games)).flatMap(getTeamsFromGame),
+    ...getCardsFromLineups(lineups).map(({ team }) => team),
+  ];
 
-const toAvailabilityList = (statuses: Record<string, Availability> | null | undefined) =>
+const toAvailabilityList = (statuses: Record<string, PlayerAvailabilityRecord> | null | undefined) =>
   Object.entries(statuses ?? {}).map(([playerId, status]) => ({ ...status, playerId }));
 
 providesRecords(getFootballLineupsResults, {
   players: ({ lineups }) => inLineups(lineups.lineups),
   availability: ({ lineups }) => toAvailabilityList(lineups.playerStatuses),
   games: ({ lineups }) => Object.values(lineups.games ?? {}),
-  teams: ({ lineups }) => teamsIn(lineups.games, lineups.lineups),
+  teams: ({ lineups }) => collectTeams(lineups.games, lineups.lineups),
   gameStatistics: ({ lineups }) => formatFootballLineupResultsToStats(lineups.lineups ?? [], lineups),
 });
 
@@ -40,27 +50,30 @@ providesRecords(getManagerFootballLineupsResults, {
   players: ({ lineups }) => inLineups(lineups),
   availability: ({ playerStatuses }) => toAvailabilityList(playerStatuses),
   games: ({ games }) => Object.values(games ?? {}),
-  teams: ({ games, lineups }) => teamsIn(games, lineups),
+  teams: ({ games, lineups }) => collectTeams(games, lineups),
   gameStatistics: (response, { managerSlug, isOwn }) =>
     formatFootballLineupResultsToStats(response.lineups ?? [], response, isOwn ? '' : managerSlug),
 });
 
 providesRecords(getBasketballLineupsResults, {
-  basketballGames: ({ lineups }) => getBasketballDetailsFromLineups(lineups.lineups),
-  basketballStatistics: ({ lineups }) => getPlayersStatsFromLineups(lineups.lineups),
+  basketballGames: ({ lineups }) => getBasketballGameDetailsFromLineups(lineups.lineups),
+  basketballStatistics: ({ lineups }) => getPlayerStatsFromLineups(lineups.lineups),
 });
 
 providesRecords(getManagerBasketballLineupsResults, {
-  basketballGames: ({ lineups }) => getBasketballDetailsFromLineups(lineups),
-  basketballStatistics: ({ lineups }) => getPlayersStatsFromLineups(lineups),
+  basketballGames: ({ lineups }) => getBasketballGameDetailsFromLineups(lineups),
+  basketballStatistics: ({ lineups }) => getPlayerStatsFromLineups(lineups),
 });
 
 providesRecords(fetchBaseballLineupsResults, {
-  baseballGames: ({ lineups }) => getBaseballDetailsFromLineups(lineups.lineups),
-  baseballStatistics: ({ lineups }) => getPlayersStatsFromLineups(lineups.lineups),
+  baseballGames: ({ lineups }) => getBaseballGameDetailsFromLineups(lineups.lineups),
+  baseballStatistics: ({ lineups }) => getPlayerStatsFromLineups(lineups.lineups),
 });
 
-/** Returns the results for football only. Basketball results have the same type but provide no shared records. */
+/**
+ * Returns the tournament results in football, and `undefined` in other sports. Basketball results have the same type
+ * but provide no shared records.
+ */
 const getFootballResults = ({
   sport,
   tournamentResults,
@@ -73,17 +86,18 @@ const getFootballResults = ({
         managers?: { lineup?: FootballLineup | null }[];
       })
     : undefined;
-const lineupsOf = (response: ReturnType<typeof getFootballResults>) =>
+const getLineupsFromResults = (response: ReturnType<typeof getFootballResults>) =>
   response?.managers?.flatMap(({ lineup }) => lineup ?? []);
 
 providesRecords(getManagersTournamentPerformance, {
-  players: (response) => inLineups(lineupsOf(getFootballResults(response))),
+  players: (response) => inLineups(getLineupsFromResults(getFootballResults(response))),
   games: (response) => Object.values(getFootballResults(response)?.games ?? {}),
-  teams: (response) => teamsIn(getFootballResults(response)?.games),
+  teams: (response) => collectTeams(getFootballResults(response)?.games),
   gameStatistics: (response) => {
     const footballResults = getFootballResults(response);
     return (
-      footballResults && formatFootballLineupResultsToStats(lineupsOf(footballResults) ?? [], footballResults, '', true)
+      footballResults &&
+      formatFootballLineupResultsToStats(getLineupsFromResults(footballResults) ?? [], footballResults, '', true)
     );
   },
 });

@@ -1,5 +1,5 @@
 import { clearOnSignOut } from '@/store/signOut';
-import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
+import { baseballLineupsScreenSlice, basketballLineupsScreenSlice } from './americanLineupsScreenSlices';
 import {
   baseballLineupsResultsSlice,
   baseballLineupsRewardsSlice,
@@ -18,11 +18,11 @@ import { managersWatchlistEditorSlice } from './managersWatchlistEditorSlice';
 import { searchedManagersSlice } from './searchedManagersSlice';
 
 export const results = {
-  baseballLineups: clearOnSignOut(baseballLineupsSlice),
+  baseballLineups: clearOnSignOut(baseballLineupsScreenSlice),
   baseballLineupsResults: clearOnSignOut(baseballLineupsResultsSlice),
   baseballLineupsRewards: clearOnSignOut(baseballLineupsRewardsSlice),
   basketballLineups: clearOnSignOut(basketballLineupsSlice),
-  basketballLineupsPage: clearOnSignOut(basketballLineupsPageSlice),
+  basketballLineupsPage: clearOnSignOut(basketballLineupsScreenSlice),
   basketballLineupsRewards: clearOnSignOut(basketballLineupsRewardsSlice),
   footballLineups: clearOnSignOut(footballLineupsSlice),
   footballLineupsResults: clearOnSignOut(footballLineupsResultsSlice),

@@ -50,7 +50,7 @@ test('sends a single request while the user types, and none after they leave the
   expect(store.getState().scoutPlayers.activeTab).toBe(ScoutPlayersTabs.playerFinder);
 });
 
-test("doesn't show the results of one search text for another", async () => {
+test('drops empty results when the search text changes, and late results once it is cleared', async () => {
   const store = createFinderStore();
   typeText(store, 'zzz');
   await waitUntil(() => !!selectAutocompleteResultsFormatted(store.getState()));
@@ -89,7 +89,7 @@ test.each<[Partial<PlayerFinderFiltersRecord>, object]>([
   );
 });
 
-test('counts filters only after a search with them, and discards changes when the filter sheet closes', async () => {
+test('counts filters only once a search has used them, and discards changes when the filter sheet closes', async () => {
   const store = createFinderStore();
   const filters = () => finderList.foundPlayers.selectFilters(store.getState());
   const { change } = playerFinderFilters;

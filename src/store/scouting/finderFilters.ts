@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { PLAYER_PRICE_SWITCHES } from '@/store/filters/defaults';
+import { PLAYER_PRICE_SWITCH_FIELDS } from '@/store/filters/defaults';
 import { createEffectiveFiltersSelector } from '@/store/filters/effectiveFilters';
 import { countActiveFilters, createListFilters } from '@/store/filters/listFilters';
 import type { RootState } from '@/store/store';
@@ -8,7 +8,7 @@ import { foundPlayers } from './foundPlayers';
 import { selectPlayerFinderShowFilteredSearchResults } from './selectors';
 
 /** Selectors and actions for the filter sheet. */
-export const playerFinderFilters = createListFilters(foundPlayers, { prices: PLAYER_PRICE_SWITCHES });
+export const playerFinderFilters = createListFilters(foundPlayers, { prices: PLAYER_PRICE_SWITCH_FIELDS });
 export const {
   sport: selectPlayerFinderSport,
   availabilityStatuses: selectPlayerFinderAvailabilityStatuses,
@@ -23,7 +23,7 @@ export const {
 /** The filters of the last search, without later changes in the filter sheet. */
 export const selectPlayerFinderFilters = (state: RootState) =>
   foundPlayers.select(state).presetFilters ?? foundPlayers.defaults;
-export const lastSearchFilters = {
+export const lastSearchSelectors = {
   selectFilters: selectPlayerFinderFilters,
   selectEffectiveFilters: createEffectiveFiltersSelector({
     defaults: foundPlayers.defaults,
@@ -31,8 +31,8 @@ export const lastSearchFilters = {
     selectSport: (state) => selectPlayerFinderFilters(state).sport,
   }),
 };
-/** The number of active filters, plus one for the search itself. */
-const selectPlayerFinderActiveFilters = createSelector([lastSearchFilters.selectEffectiveFilters], (filters) => {
+/** Number of active filters in the last search. The search itself counts as one. */
+const selectPlayerFinderActiveFilters = createSelector([lastSearchSelectors.selectEffectiveFilters], (filters) => {
   const statuses = filters[getSportFilterFields(filters.sport).playingStatus];
   return countActiveFilters(filters, filters.sport, true, !!statuses.length);
 });

@@ -3,10 +3,10 @@ import { GET_AUTOCOMPLETE_SEARCH_ENDPOINT, GET_SEARCH_PLAYER_ENDPOINT } from '@/
 import { QBApi, getData } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import type { AutocompleteResponse, PlayersFoundByNameResponse } from '@/records/scouting';
+import type { AutocompleteResponse, PlayerNameSearchResponse } from '@/records/scouting';
 import { createOperation } from '@/store/createOperation';
 import { getDefaultPrices } from '@/store/filters/defaults';
-import { registerRequest, watchForNewerRequest } from '@/store/latestRequest';
+import { markAsChanged, watchForNewerRequest } from '@/store/latestRequest';
 import type { AppThunk } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { ensurePriceInfo } from '@/store/utils/operations';
@@ -18,9 +18,9 @@ import { hideFilteredSearchResults, setAutocompleteMode, setSearchInputValue } f
 import { setScoutPlayersActiveTab } from './scoutPlayersSlice';
 import { selectPlayerFinderInputValue } from './selectors';
 
-const AUTOCOMPLETE_KEY = 'playerFinderAutocomplete';
+const AUTOCOMPLETE_REQUEST_KEY = 'playerFinderAutocomplete';
 
-/** Finds players and clubs that match the text typed so far. */
+/** Finds players and teams that match the text typed so far. */
 export const searchPlayerWithAutocomplete = createOperation(
   types.searchPlayerWithAutocomplete,
   async (_, { getState, rejectWithValue }) => {
@@ -31,14 +31,17 @@ export const searchPlayerWithAutocomplete = createOperation(
     const resultsWithIds = Object.entries(results).map(([type, items]) => [type, withFields(items, 'item_id')]);
     return { results: Object.fromEntries(resultsWithIds) as AutocompleteResponse, text };
   },
-  { takeLatest: AUTOCOMPLETE_KEY, condition: (_, { getState }) => selectPlayerFinderInputValue(getState()) !== '' },
+  {
+    takeLatest: AUTOCOMPLETE_REQUEST_KEY,
+    condition: (_, { getState }) => selectPlayerFinderInputValue(getState()) !== '',
+  },
 );
 
-const debouncedSearch = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
-/** Called on every keystroke. Sends a single request once the user stops typing. */
+const runDebounced = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
+/** Requests autocomplete results once the user stops typing. Called on every keystroke. */
 export const debouncedGetSearchPlayerWithAutocomplete = (): AppThunk<void> => (dispatch) => {
-  const getNewerRequest = watchForNewerRequest(AUTOCOMPLETE_KEY);
-  debouncedSearch(() => void (getNewerRequest() || dispatch(searchPlayerWithAutocomplete())));
+  const hasNewerRequest = watchForNewerRequest(AUTOCOMPLETE_REQUEST_KEY);
+  runDebounced(() => void (hasNewerRequest() || dispatch(searchPlayerWithAutocomplete())));
 };
 
 export const openAutocomplete = (): AppThunk<void> => (dispatch) => {
@@ -47,7 +50,7 @@ export const openAutocomplete = (): AppThunk<void> => (dispatch) => {
 };
 /** Closes the search and drops pending autocomplete requests, so that their results can't reappear. */
 export const leaveAutocomplete = (): AppThunk<void> => (dispatch) => {
-  registerRequest(AUTOCOMPLETE_KEY, types.searchPlayerWithAutocomplete.type);
+  markAsChanged(AUTOCOMPLETE_REQUEST_KEY);
   dispatch(setAutocompleteMode(false));
 };
 
@@ -55,7 +58,7 @@ const fetchPlayersByName = createOperation(
   types.searchPlayerByName,
   async (_, { getState, rejectWithValue }) => {
     const endpoint = GET_SEARCH_PLAYER_ENDPOINT + encodeURIComponent(selectPlayerFinderInputValue(getState()).trim());
-    return getData(await QBApi<PlayersFoundByNameResponse>({ endpoint })) ?? rejectWithValue('No response');
+    return getData(await QBApi<PlayerNameSearchResponse>({ endpoint })) ?? rejectWithValue('No response');
   },
   { takeLatest: 'playersByName' },
 );
@@ -87,7 +90,7 @@ export const initializePlayerFinderFilters = (): AppThunk<void> => (dispatch, ge
 /** Searches with the filters of the filter sheet and shows the results. */
 export const updatePlayerFinderFilters = (): AppThunk => async (dispatch) => {
   dispatch(leaveAutocomplete());
-  dispatch(setSearchInputValue('')); // filters can't be combined with a name
+  dispatch(setSearchInputValue('')); // filters can't be combined with a search by name
   dispatch(saveFilters());
   dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
   await dispatch(ensurePriceInfo());

@@ -15,7 +15,7 @@ import {
 } from '@/constants/scouting';
 import { Sports } from '@/constants/sports';
 import type { PriceRange } from '@/records/market';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import type {
   PlayerFinderResponse,
   PlayerFinderFiltersRecord,
@@ -29,7 +29,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getMaxAgeRange } from '@/utils/filters';
 import { getSportFilterFields } from '@/utils/getSportFilterFields';
-import { getEthBounds } from '@/utils/prices';
+import { getEthPriceBounds } from '@/utils/prices';
 import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 
@@ -71,7 +71,7 @@ export const DEFAULT_PLAYER_FINDER_FILTERS: PlayerFinderFiltersRecord = {
   scoreFiltersL40: DEFAULT_SCORE_FILTER,
 };
 
-/** Sent if no position is chosen. For football, an empty list already includes all positions. */
+/** Positions to send if the user selects none. For football, an empty list already includes all positions. */
 const ALL_POSITIONS: Partial<Record<Sports, string[]>> = {
   [Sports.VexaloBasketball]: ['G', 'C', 'F', 'SG', 'SF', 'PF', 'PG'],
   [Sports.VexaloBaseball]: ['SP', 'RP', 'OF', 'CI', 'MI'],
@@ -81,12 +81,12 @@ const AVERAGE_PRICE_DAYS = 30;
 export const getPlayerFinderPostBody = (
   filters: PlayerFinderFiltersRecord,
   vexaloSlug: string,
-  priceInfo: PriceInfo,
+  priceInfo: EthExchangeRates,
 ) => {
   const { sport, scoreFiltersL5: last5, scoreFiltersL15: last15, scoreFiltersL40: last40 } = filters;
   const { playingStatus, positions, teams } = getSportFilterFields(sport);
   const toEthRange = (isActivated: boolean, range: PriceRange) =>
-    isActivated ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
+    isActivated ? getEthPriceBounds(filters.localCurrency, range, priceInfo) : [];
   const isFootball = sport === Sports.VexaloFootball;
   return {
     aa5: last5.aaRange,
@@ -131,8 +131,8 @@ export const getPlayerFinderPostBody = (
 };
 
 /**
- * The player finder's results, with the filters that its filter sheet edits. The filters of the last search are stored
- * as a preset without a name and restored when the user leaves the filter sheet.
+ * The player finder's results and filters. The filters of the last search are stored as an unnamed preset, which is
+ * restored when the user leaves the filter sheet.
  */
 export const foundPlayers: FilteredList<PlayerFinderFiltersRecord, PlayerFinderResultRecord> = createFilteredList({
   name: 'foundPlayers',

@@ -75,9 +75,9 @@ const getFirstPerformersOfGameweekByPosition = async (
  * request failed.
  */
 const getFirstPerformersByGameweek = async (gameweekNumber: number, isCurrent = false) => {
-  const fetchPosition = (position: FootballPositions) =>
+  const fetchPerformers = (position: FootballPositions) =>
     getFirstPerformersOfGameweekByPosition(position, gameweekNumber, isCurrent);
-  const results = await Promise.all(POSITIONS_ORDER.map(fetchPosition));
+  const results = await Promise.all(POSITIONS_ORDER.map(fetchPerformers));
   const performers = results.filter((result) => result !== undefined);
   if (performers.length < results.length) return undefined;
   return performers.some(({ length }) => length < FEATURED_PERFORMERS_BY_POSITION) ? [] : performers;
@@ -88,9 +88,9 @@ const getFirstPerformersByGameweek = async (gameweekNumber: number, isCurrent = 
  * `true` on success.
  */
 const getLatestPerformers = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const getGameweek = () => selectCurrentGameweekForSport(getState(), Sports.VexaloFootball);
-  if (!getGameweek()) await dispatch(getAllGameweeksForSport(Sports.VexaloFootball));
-  const gameweekNumber = getGameweek()?.GwNumber;
+  const getCurrentGameweek = () => selectCurrentGameweekForSport(getState(), Sports.VexaloFootball);
+  if (!getCurrentGameweek()) await dispatch(getAllGameweeksForSport(Sports.VexaloFootball));
+  const gameweekNumber = getCurrentGameweek()?.GwNumber;
   if (gameweekNumber === undefined) return false;
   const currentPerformers = await getFirstPerformersByGameweek(gameweekNumber, true);
   const performers =
@@ -121,29 +121,30 @@ export const getTrendingPlayers = createOperation(
 
 const isOverviewStale = ({ scoutPlayers }: RootState) => {
   const { overviewLastUpdated, performers, trendingPlayers } = scoutPlayers;
-  const isComplete = performers.flat().length >= POSITIONS_ORDER.length * FEATURED_PERFORMERS_BY_POSITION;
+  const hasAllPerformers = performers.flat().length >= POSITIONS_ORDER.length * FEATURED_PERFORMERS_BY_POSITION;
   const age = Math.abs(Date.now() - Date.parse(overviewLastUpdated));
-  return !isComplete || !trendingPlayers.length || !(age < OVERVIEW_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS);
+  return !hasAllPerformers || !trendingPlayers.length || !(age < OVERVIEW_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS);
 };
 
 /** Loads the watchlists, performers and trending players of the overview in parallel. */
 const getScoutOverview = (): AppThunk<Promise<unknown[]>> => async (dispatch) => {
-  const session = getSessionId();
+  const sessionId = getSessionId();
   dispatch(setScoutPlayersOverviewStatuses({ performers: 'pending', watchlists: 'pending' }));
   const outcomes = await Promise.all([
     dispatch(getWatchlistsGlimpse()),
     dispatch(getLatestPerformers()),
     dispatch(getTrendingPlayers()),
   ]);
-  if (session !== getSessionId()) return [];
-  const [hasWatchlists, hasPerformers] = outcomes;
+  if (sessionId !== getSessionId()) return [];
+  const [areWatchlistsLoaded, arePerformersLoaded] = outcomes;
   const toStatus = (isLoaded: boolean): RequestStatus => (isLoaded ? 'succeeded' : 'failed');
-  const results = { performers: toStatus(hasPerformers), watchlists: toStatus(hasWatchlists) };
+  const results = { performers: toStatus(arePerformersLoaded), watchlists: toStatus(areWatchlistsLoaded) };
   dispatch(setScoutPlayersOverviewStatuses(results));
-  if (hasWatchlists && hasPerformers) dispatch(setScoutPlayersOverviewLastUpdated(new Date().toISOString()));
+  if (areWatchlistsLoaded && arePerformersLoaded)
+    dispatch(setScoutPlayersOverviewLastUpdated(new Date().toISOString()));
   dispatch(setScoutPlayersOverviewInitialized(true));
   return outcomes;
 };
-/** Called whenever the user opens the overview. Reloads it if something is missing or old. */
+/** Reloads the overview if data is missing or outdated. */
 export const updateScoutOverview = (): AppThunk<unknown> => (dispatch, getState) =>
   isOverviewStale(getState()) ? dispatch(getScoutOverview()) : undefined;

@@ -11,10 +11,13 @@ const initialState = {
   searchInputValue: '',
   /** Whether the search is open and covers the scout screen. */
   autocompleteMode: false,
-  /** `null` until the first response. Results for an earlier text stay until new ones arrive. */
+  /**
+   * Response for the search text, or `null` if there is none to show. Results for an earlier text stay until new ones
+   * arrive.
+   */
   autocompleteResults: null as AutocompleteResponse | null,
   hasAutocompleteFailed: false,
-  /** The players opened last, newest first. */
+  /** Recently viewed players, newest first. Viewing a player again doesn't change the order. */
   searchHistory: [] as PlayerWithTeamRecord[],
 
   // Players found by name, with and without Vexalo cards.
@@ -24,12 +27,13 @@ const initialState = {
 
   /** Whether to show the players found by filters instead of those found by name. */
   showFilteredSearchResults: false,
-  /** Whether the filters matched so many players that the response couldn't be parsed. */
+  /** Whether the response couldn't be parsed, usually because the filters matched too many players. */
   looseFiltersError: false,
 };
 
-/** Whether any player or team was found. Only then do the results stay visible when the search text changes. */
-const hasResults = (results: AutocompleteResponse | null) => !!results?.player?.length || !!results?.team?.length;
+/** Whether any player or team was found. If so, the results stay visible when the search text changes. */
+const hasAutocompleteResults = (results: AutocompleteResponse | null) =>
+  !!results?.player?.length || !!results?.team?.length;
 
 /** State of the player search, except for the filters and their results. */
 export const playerFinderSlice = createSlice({
@@ -38,7 +42,7 @@ export const playerFinderSlice = createSlice({
   reducers: {
     setSearchInputValue: (state, { payload }: PayloadAction<string>) => {
       state.searchInputValue = payload;
-      if (!hasResults(state.autocompleteResults)) state.autocompleteResults = null;
+      if (!hasAutocompleteResults(state.autocompleteResults)) state.autocompleteResults = null;
       if (payload) return;
       const { autocompleteResults, hasAutocompleteFailed, searchByNameState } = initialState;
       Object.assign(state, { autocompleteResults, hasAutocompleteFailed, searchByNameState });
@@ -49,7 +53,7 @@ export const playerFinderSlice = createSlice({
     hideFilteredSearchResults: (state) => {
       Object.assign(state, { showFilteredSearchResults: false, looseFiltersError: false });
     },
-    /** Clears the search text and the results, and keeps the history. */
+    /** Clears the search text and the results, but keeps the history. */
     resetPlayerFinder: ({ autocompleteMode, searchHistory }) => ({ ...initialState, autocompleteMode, searchHistory }),
   },
   extraReducers: (builder) => {
@@ -59,7 +63,8 @@ export const playerFinderSlice = createSlice({
       })
       .addCase(searchPlayerWithAutocomplete.fulfilled, (state, { payload: { results, text } }) => {
         const isOutdated = text !== state.searchInputValue;
-        if (state.searchInputValue && (!isOutdated || hasResults(results))) state.autocompleteResults = results;
+        if (state.searchInputValue && (!isOutdated || hasAutocompleteResults(results)))
+          state.autocompleteResults = results;
       })
       .addCase(searchPlayerWithAutocomplete.rejected, (state) => {
         Object.assign(state, { autocompleteResults: null, hasAutocompleteFailed: true });

@@ -12,7 +12,7 @@ import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/recor
 import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { getVisibleSortOrder } from '@/utils/playerRankings';
-import { getUpperBound } from '@/utils/prices';
+import { getUpperPriceBound } from '@/utils/prices';
 import * as types from './operationTypes';
 
 export const DEFAULT_PLAYERS_RANKINGS_FILTERS: PlayersRankingsFiltersRecord = {
@@ -53,7 +53,7 @@ export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord
   if (filters.floorPriceActivated)
     queryParams.push(
       [`${pricePrefix}_min`, floorPrice[0]],
-      [`${pricePrefix}_max`, getUpperBound(floorPrice[1])],
+      [`${pricePrefix}_max`, getUpperPriceBound(floorPrice[1])],
       [`${pricePrefix}_scarcity`, filters.scarcity],
       [`${pricePrefix}_currency`, filters.currency],
     );
@@ -62,7 +62,7 @@ export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord
   return `?${queryParams.map(([name, value]) => `${name}=${encode(value)}`).join('&')}`;
 };
 
-/** The players of a sport, ranked by one of their stats. */
+/** The players of a sport, ranked by a stat or price. */
 export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, PlayersRankingRecord> = createFilteredList({
   name: 'playersRankings',
   filters: DEFAULT_PLAYERS_RANKINGS_FILTERS,

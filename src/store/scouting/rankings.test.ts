@@ -2,7 +2,12 @@ import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/recor
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
-import { getLatestValuationOrder, getRankingStat, getRankingPrice, getRankingSortOrder } from '@/utils/playerRankings';
+import {
+  getLatestValuationOrder,
+  getRankingStatValue,
+  getRankingPrice,
+  getRankingSortOrder,
+} from '@/utils/playerRankings';
 import * as rankings from './playersRankings';
 import * as filters from './rankingsFilters';
 import { restorePlayersRankingsFilters } from './restore';
@@ -102,9 +107,9 @@ const player: PlayersRankingRecord = {
 };
 
 test('maps stats and their sort orders to the names that the server uses', () => {
-  expect(getRankingStat(player, 'ds', 'L15')).toBe(0);
-  expect(getRankingStat(player, 'ds', 'L5')).toBeUndefined(); // no score in that period
-  expect(getRankingStat(player, 'ip', 'season')).toBe(5.5);
+  expect(getRankingStatValue(player, 'ds', 'L15')).toBe(0);
+  expect(getRankingStatValue(player, 'ds', 'L5')).toBeUndefined(); // no score in that period
+  expect(getRankingStatValue(player, 'ip', 'season')).toBe(5.5);
   expect(getRankingSortOrder('ip', 'season', true)).toBe('ipSeason,asc');
   expect(getLatestValuationOrder({ scarcity: 'RARE', displayFloorPrice: true }, false)).toBe('bmpr,desc');
   expect(getLatestValuationOrder({ scarcity: 'UNIQUE', displayFloorPrice: false }, false)).toBe('sr_avg,desc');

@@ -47,7 +47,7 @@ const { selectFilters, selectEffectiveFilters } = playersRankings;
 export const updatePlayersRankingsLastGames = (lastGames: LastGames) =>
   playersRankings.change({ lastGames, sortOrder: getRankingSortOrder('score', lastGames, false) });
 
-const getSportDefaults = (sport: Sports): Partial<PlayersRankingsFiltersRecord> => {
+const getDefaultFiltersForSport = (sport: Sports): Partial<PlayersRankingsFiltersRecord> => {
   const { position, lastGames, minimumGamesPlayed, sortOrder } = DEFAULT_FILTERS;
   if (sport === Sports.VexaloBaseball)
     return { position: BaseballPositions.StartingPitcher, lastGames, minimumGamesPlayed, sortOrder };
@@ -55,6 +55,7 @@ const getSportDefaults = (sport: Sports): Partial<PlayersRankingsFiltersRecord> 
   return {
     position: PlayerPositionsOptions.All,
     lastGames: LastGames.L10,
+    // For basketball, this filter contains the maximum average score.
     minimumGamesPlayed: PLAYER_RANKING_BASKETBALL_DEFAULT_MAX_POINT_AVERAGE,
     sortOrder: CardsSortOrders.AVG5_DESC,
   };
@@ -64,14 +65,14 @@ export const updatePlayersRankingsSport =
   (sport: Sports): AppThunk =>
   async (dispatch, getState) => {
     if (selectPlayersRankingsSport(getState()) === sport) return;
-    dispatch(setPlayersRankingsFilters({ sport, ...getSportDefaults(sport) }));
+    dispatch(setPlayersRankingsFilters({ sport, ...getDefaultFiltersForSport(sport) }));
     await dispatch(playersRankings.loadFirst());
   };
 
 /**
  * Turns the price filter on or off. If the user hasn't changed the price range, the currency's default range is used.
  */
-export const switchPlayersRankingsPriceFilter =
+export const setPlayersRankingsPriceFilterEnabled =
   (floorPriceActivated: boolean): AppThunk<unknown> =>
   (dispatch, getState) => {
     const { currency, floorPrice } = selectFilters(getState());
@@ -97,7 +98,10 @@ export const updatePlayersRankingsCurrency =
     return !!range;
   };
 
-/** Called on each visit. Switches to the user's main currency and favorite scarcity, and refetches the visible rows. */
+/**
+ * Switches the rankings to the user's main currency and favorite scarcity, and loads or refreshes them. Called on each
+ * visit.
+ */
 export const openPlayersRankings = (): AppThunk => async (dispatch, getState) => {
   const state = getState();
   dispatch(updatePlayersRankingsCurrency(selectMainCurrency(state)));

@@ -3,7 +3,7 @@ import { FootballPositions, POSITIONS_ORDER } from '@/constants/positions';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import type { TrendingPlayerRecord } from '@/records/scouting';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { getTrendingPlayers } from './operationTypes';
 
@@ -22,13 +22,13 @@ const initialState = {
   /** When the trending players were fetched, in milliseconds. */
   trendingPlayersAt: 0,
   status: 'idle' as RequestStatus,
-  /** Index of the trending player that the overview shows. */
+  /** Index of the visible page in the overview's carousel of trending players. */
   trendingPlayersIndex: 0,
-  /** The watchlists that the overview shows, at most three, in the server's order. */
+  /** Ids of the watchlists that the overview shows, at most three, in the server's order. */
   watchlistsGlimpseIds: [] as string[],
 };
 
-const setField = createSetter<typeof initialState>();
+const setField = createFieldSetter<typeof initialState>();
 
 /** State of the scout screen. */
 export const scoutPlayersSlice = createSlice({

@@ -11,7 +11,7 @@ export const selectScoutPlayersOverviewInitialized = (state: RootState) => state
 export const selectScoutOverviewStatuses = (state: RootState) => state.scoutPlayers.overviewStatuses;
 export const selectWatchlistsGlimpseIds = (state: RootState) => state.scoutPlayers.watchlistsGlimpseIds;
 
-/** Whether a request of the overview failed and there is no earlier data to show. */
+/** Whether an overview request failed and there is no earlier data to show. */
 export const selectHasScoutOverviewFailed = ({ scoutPlayers }: RootState) =>
   [scoutPlayers.status, ...Object.values(scoutPlayers.overviewStatuses)].includes('failed') &&
   !scoutPlayers.watchlistsGlimpseIds.length &&
@@ -42,7 +42,10 @@ export const selectPlayerFinderShowFilteredSearchResults = (state: RootState) =>
   state.playerFinder.showFilteredSearchResults;
 
 export const selectPlayerFinderAutocompleteResults = (state: RootState) => state.playerFinder.autocompleteResults;
-/** The rows below the search bar: players, then clubs, each under a title. `null` until there are results. */
+/**
+ * The rows below the search bar: players, then teams, each group under a title. `null` while there is no response to
+ * show.
+ */
 export const selectAutocompleteResultsFormatted = createSelector(
   [selectPlayerFinderAutocompleteResults, selectLocale],
   (results, locale) => {

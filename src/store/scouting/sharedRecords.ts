@@ -1,12 +1,12 @@
 import { providesRecords } from '@/store/sharedRecords';
-import { extractPriceAlerts, extractFavorites } from '@/utils/playerRows';
+import { extractPriceAlertFlags, extractFavoriteFlags } from '@/utils/playerRows';
 import { getPlayersForPlayerFinder, getTrendingPlayers, refetchPlayersForPlayerFinder } from './operationTypes';
 
 providesRecords([getPlayersForPlayerFinder, refetchPlayersForPlayerFinder], {
-  alerts: (rows) => extractPriceAlerts(rows),
-  favourites: (rows) => extractFavorites(rows),
+  alerts: (rows) => extractPriceAlertFlags(rows),
+  favourites: (rows) => extractFavoriteFlags(rows),
 });
 providesRecords(getTrendingPlayers, {
-  alerts: (rows) => extractPriceAlerts(rows, 'has_player_alerts'),
-  favourites: (rows) => extractFavorites(rows, 'is_favorite'),
+  alerts: (rows) => extractPriceAlertFlags(rows, 'has_player_alerts'),
+  favourites: (rows) => extractFavoriteFlags(rows, 'is_favorite'),
 });

@@ -2,9 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = {
   /** 0 for the main page, 1 for a list of options. */
-  indexDisplayed: 0,
-  /** Index of the options list that is shown. */
-  listIndexDisplayed: 0,
+  pageIndex: 0,
+  /** Index of the visible list of options. */
+  listIndex: 0,
   searchInput: '',
 };
 
@@ -14,10 +14,10 @@ export const filterSheetSlice = createSlice({
   initialState,
   reducers: {
     setDynamicBottomSheetIndexDisplayed: (state, { payload }: PayloadAction<number>) => {
-      state.indexDisplayed = payload;
+      state.pageIndex = payload;
     },
     setDynamicBottomSheetListIndexDisplayed: (state, { payload }: PayloadAction<number>) => {
-      state.listIndexDisplayed = payload;
+      state.listIndex = payload;
     },
     setDynamicBottomSheetSearchInput: (state, { payload }: PayloadAction<string>) => {
       state.searchInput = payload;

@@ -1,5 +1,5 @@
 import { GET_TEAM_PAST_GAMES_ENDPOINT } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
 import { hasError, QBApi, getData } from '@/api/QBApi';
 import { TEAM_PREVIOUS_GAMES_LIMIT } from '@/constants/teamPage';
 import type { PastGamesFiltersRecord, TeamGameRecord } from '@/records/teamPage';
@@ -10,7 +10,8 @@ import { selectPastGamesFilters, selectTeamPageById, selectTeamPastGamesOffset }
 import { setPastGamesFilters } from './teamPageSlice';
 
 /**
- * Loads one batch of games at a time. Skipped until the team's info has loaded, because the games are stored with it.
+ * Fetches a team's past games, one batch at a time. Skipped until the team's info has loaded, because the games are
+ * stored with it.
  */
 export const getTeamPastGames = createOperation(
   types.getTeamPastGames,
@@ -18,7 +19,7 @@ export const getTeamPastGames = createOperation(
     const { homeAway, league, opponentId } = selectPastGamesFilters(getState(), teamId);
     const query = new URLSearchParams({ homeAway, leagueSlug: league, opponentId }).toString();
     const result = await QBApi<{ games?: TeamGameRecord[] }>({
-      endpoint: `${fillPath(GET_TEAM_PAST_GAMES_ENDPOINT, { teamId })}?${query}`,
+      endpoint: `${fillPathPlaceholders(GET_TEAM_PAST_GAMES_ENDPOINT, { teamId })}?${query}`,
       offset: silent ? 0 : selectTeamPastGamesOffset(getState(), teamId),
       limit: TEAM_PREVIOUS_GAMES_LIMIT,
     });

@@ -52,20 +52,20 @@ export const selectTeamRosterPlayers = createSelector(
     ),
 );
 
-const HEADING_KEYS = {
+const POSITION_HEADING_KEYS = {
   [FootballPositions.Goalkeeper]: 'playerPositions.goalkeeper',
   [FootballPositions.Defender]: 'playerPositions.defender',
   [FootballPositions.Midfielder]: 'playerPositions.midfielder',
   [FootballPositions.Forward]: 'playerPositions.forward',
 } as const;
 
-/** The squad grouped by position, players with the best average score first. Strings are headings. */
+/** The displayed players of the squad, grouped by position and sorted by average score. Strings are headings. */
 export const selectTeamRosterData = createSelector([selectTeamRosterPlayers, selectLocale], (players) =>
   POSITIONS_ORDER.flatMap((position): (string | TeamRosterEntryRecord)[] => {
     const group = players
       .filter(({ player }) => player.Position === position)
       .sort((a, b) => (b.qbScoresLite?.avg15 ?? -1) - (a.qbScoresLite?.avg15 ?? -1));
-    return group.length ? [t(HEADING_KEYS[position], { count: group.length }), ...group] : [];
+    return group.length ? [t(POSITION_HEADING_KEYS[position], { count: group.length }), ...group] : [];
   }),
 );
 
@@ -91,16 +91,16 @@ export const selectTeamLeaguesFilters = createSelector([selectTeamInfo, selectLo
   ...(info?.comps ?? []).filter(({ value }) => value !== 'all').map(({ name, value }) => ({ name, value })),
 ]);
 
-const selectLeagueOption = (state: RootState, teamId: string) => {
+const selectSelectedLeagueOption = (state: RootState, teamId: string) => {
   const options = selectTeamLeaguesFilters(state, teamId);
   const { league } = selectPastGamesFilters(state, teamId);
   return options.find(({ value }) => value === league) ?? options[0];
 };
 export const selectSelectedLeagueForPreviousGames = (state: RootState, teamId: string) =>
-  selectLeagueOption(state, teamId)?.value;
+  selectSelectedLeagueOption(state, teamId)?.value;
 export const selectSelectedLeagueNameForPreviousGames = (state: RootState, teamId: string) =>
-  selectLeagueOption(state, teamId)?.name;
-/** Empty if the chosen opponent isn't in the list of opponents. */
+  selectSelectedLeagueOption(state, teamId)?.name;
+/** Id of the selected opponent, or an empty string if it isn't in the list of opponents. */
 export const selectSelectedOpponentForPastGames = (state: RootState, teamId: string) => {
   const { opponentId } = selectPastGamesFilters(state, teamId);
   return selectFormattedTeamOpponents(state, teamId).find(({ value }) => value === opponentId)?.value ?? '';
@@ -114,13 +114,13 @@ export const selectTeamPastGamesHasNext = (state: RootState, teamId: string) =>
   selectTeamPageById(state, teamId)?.pastGamesHasNext ?? false;
 export const selectTeamPastGamesLoading = (state: RootState, teamId: string) =>
   selectTeamPageById(state, teamId)?.pastGamesLoading ?? false;
-export const selectTeamPastGamesFailed = (state: RootState, teamId: string) =>
+export const selectHasPastGamesRequestFailed = (state: RootState, teamId: string) =>
   selectTeamPageById(state, teamId)?.pastGamesFailed ?? false;
 /**
  * Whether the past games still have to be fetched, because the page is new or another page of the same team has reset
  * them.
  */
-export const selectTeamNeedsPastGames = (state: RootState, teamId: string) => {
+export const selectShouldFetchPastGames = (state: RootState, teamId: string) => {
   const page = selectTeamPageById(state, teamId);
   return !!page && page.pastGamesLoading && !page.requestId;
 };

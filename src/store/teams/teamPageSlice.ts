@@ -7,7 +7,7 @@ import {
   setLatestRequest,
   isLatestRequest,
   type LatestRequestState,
-} from '@/store/latestRequestId';
+} from '@/store/requestStatus';
 import { flattenRows } from '@/utils/playerRows';
 import { withFields } from '@/utils/withFields';
 import { getTeamInfo, getTeamOpponents, getTeamPastGames, getTeamRoster } from './operationTypes';
@@ -16,9 +16,9 @@ type TeamPage = TeamPageRecord & LatestRequestState;
 export const teamPageAdapter = createEntityAdapter<TeamPage, string>({ selectId: ({ teamId }) => teamId });
 type TeamPageState = EntityState<TeamPage, string>;
 
-const NO_PAST_GAMES = { pastGames: [], pastGamesOffset: 0, pastGamesHasNext: false, pastGamesFailed: false };
+const EMPTY_PAST_GAMES = { pastGames: [], pastGamesOffset: 0, pastGamesHasNext: false, pastGamesFailed: false };
 const INITIAL_PAGE = {
-  ...NO_PAST_GAMES,
+  ...EMPTY_PAST_GAMES,
   pastGamesFilters: DEFAULT_PAST_GAMES_FILTERS,
   pastGamesLoading: true,
   requestId: '',
@@ -39,7 +39,7 @@ export const teamPageSlice = createSlice({
     setPastGamesFilters: (state, { payload }: PayloadAction<{ teamId: string; filters: PastGamesFiltersRecord }>) => {
       const page = findPage(state, payload.teamId);
       if (!page) return;
-      Object.assign(page, NO_PAST_GAMES, { pastGamesFilters: payload.filters });
+      Object.assign(page, EMPTY_PAST_GAMES, { pastGamesFilters: payload.filters });
       ignorePendingRequest(page);
     },
     setRosterPlayersDisplayed: (
@@ -57,7 +57,7 @@ export const teamPageSlice = createSlice({
     builder
       .addCase(getTeamPastGames.pending, (state, { meta }) => {
         const page = findPage(state, meta.arg.teamId);
-        // A silent request shows no loading state and doesn't block the next page.
+        // A silent request doesn't change the loading state or block the next page.
         if (!page || meta.arg.silent) return;
         setLatestRequest(page, { meta });
         Object.assign(page, { pastGamesLoading: true, pastGamesFailed: false });
@@ -66,10 +66,10 @@ export const teamPageSlice = createSlice({
         const page = findPage(state, meta.arg.teamId);
         const { silent } = meta.arg;
         if (!page || !(silent || isLatestRequest(page, { meta }))) return;
-        const knownIds = new Set(page.pastGames.map(({ game }) => game.GameId));
+        const seenIds = new Set(page.pastGames.map(({ game }) => game.GameId));
         // When a new game finishes, older games shift to later pages, so the next page may repeat some.
         const games = withFields(payload.games, 'game').filter(
-          ({ game }) => knownIds.size < knownIds.add(game.GameId).size,
+          ({ game }) => seenIds.size < seenIds.add(game.GameId).size,
         );
         // The offset stays the same, because the next page may already be loading. It will repeat some games.
         if (silent) return void page.pastGames.unshift(...games);

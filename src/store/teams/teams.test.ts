@@ -23,7 +23,7 @@ beforeEach(() => {
 afterEach(() => void store.dispatch(teamsApi.util.resetApiState()));
 
 const selectForTeam = <Value>(selector: (state: RootState, id: string) => Value) => selector(store.getState(), teamId);
-const openPage = () => store.dispatch(teamsApi.endpoints.getTeamInfo.initiate({ teamId, period: 15 }));
+const loadTeamInfo = () => store.dispatch(teamsApi.endpoints.getTeamInfo.initiate({ teamId, period: 15 }));
 const loadPastGames = () => store.dispatch(getTeamPastGames({ teamId }));
 const waitForGames = () => waitUntil(() => !selectForTeam(selectors.selectTeamPastGamesLoading));
 const getGameIds = () => selectForTeam(selectors.selectTeamPastGames).map(({ game }) => game.GameId);
@@ -32,7 +32,7 @@ const getPastGamesRequests = () => api.requests().filter(({ path }) => path.incl
 test('loads past games page by page, one request at a time, once the team has loaded', async () => {
   await loadPastGames();
   expect(getPastGamesRequests()).toEqual([]);
-  await openPage();
+  await loadTeamInfo();
   await Promise.all([loadPastGames(), loadPastGames()]);
   expect([getGameIds().length, selectForTeam(selectors.selectTeamPastGamesOffset)]).toEqual([30, 30]);
   await loadPastGames();
@@ -47,7 +47,7 @@ test('loads past games page by page, one request at a time, once the team has lo
 });
 
 test('reloads the games for new filters and ignores responses for the old ones', async () => {
-  await openPage();
+  await loadTeamInfo();
   const earlyRequest = loadPastGames();
   store.dispatch(updatePastGamesFilters(teamId, { opponentId: 'everton-liverpool' }));
   store.dispatch(updatePastGamesFilters(teamId, { homeAway: HomeAwayOptions.Home }));
@@ -60,13 +60,13 @@ test('reloads the games for new filters and ignores responses for the old ones',
   api.fault('GET_TEAM_PAST_GAMES_ENDPOINT', 'emptyBody');
   store.dispatch(updatePastGamesFilters(teamId, { opponentId: 'all' }));
   await waitForGames();
-  expect([getGameIds(), selectForTeam(selectors.selectTeamPastGamesFailed)]).toEqual([[], true]);
+  expect([getGameIds(), selectForTeam(selectors.selectHasPastGamesRequestFailed)]).toEqual([[], true]);
   await loadPastGames();
-  expect([getGameIds().length > 5, selectForTeam(selectors.selectTeamPastGamesFailed)]).toEqual([true, false]);
+  expect([getGameIds().length > 5, selectForTeam(selectors.selectHasPastGamesRequestFailed)]).toEqual([true, false]);
 });
 
 test('keeps the roster of a closed page, but resets its past games and the userâ€™s choices', async () => {
-  await openPage();
+  await loadTeamInfo();
   await store.dispatch(teamsApi.endpoints.getTeamRoster.initiate({ teamId }));
   await loadPastGames();
   const rows = selectForTeam(selectors.selectTeamRosterData);
@@ -86,17 +86,17 @@ test('keeps the roster of a closed page, but resets its past games and the userâ
   await lateRequest;
   expect(selectForTeam(selectors.selectTeamRosterData)).toEqual(rows);
   // Another page of the same team then has to refetch its games.
-  expect([getGameIds(), selectForTeam(selectors.selectTeamNeedsPastGames)]).toEqual([[], true]);
+  expect([getGameIds(), selectForTeam(selectors.selectShouldFetchPastGames)]).toEqual([[], true]);
 
   await store.dispatch(userLoggedOut({ skipRequest: true }));
   expect(selectForTeam(selectors.selectTeamInfo)).toBeUndefined();
   expect(selectForTeam(selectors.selectTeamById)?.ClubName).toBe('Arsenal FC');
-  await openPage();
+  await loadTeamInfo();
   expect(selectForTeam(selectors.selectTeamInfo)).toBeDefined();
 });
 
 test('merges the fields of a team from different responses', async () => {
-  await openPage();
+  await loadTeamInfo();
   const team = { teamId, displayName: 'The Arsenal', shortName: 'Gunners' };
   const players = [{ playerId: 'p1', name: '', position: '', team }];
   store.dispatch(getAllPriceAlerts.fulfilled({ alertConfigs: [], players } as never, { arg: {}, requestId: '' }));
@@ -123,7 +123,7 @@ test('lists the usual lineup with the forwards first, without changing the store
 });
 
 test('adds new games at the top without delaying the next page', async () => {
-  await openPage();
+  await loadTeamInfo();
   await loadPastGames();
   const previousIds = getGameIds();
   api.advance(8 * ONE_DAY_AS_MS);
@@ -131,7 +131,7 @@ test('adds new games at the top without delaying the next page', async () => {
   const shownIds = getGameIds();
   expect(shownIds.indexOf(previousIds[0]!)).toBeGreaterThan(0);
   store = createStore();
-  await openPage();
+  await loadTeamInfo();
   await loadPastGames();
   await loadPastGames();
   expect(getGameIds()).toEqual(shownIds);

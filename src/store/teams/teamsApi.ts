@@ -1,5 +1,5 @@
 import { GET_TEAM_INFO_ENDPOINT, GET_TEAM_PAST_OPPONENTS_ENDPOINT, GET_TEAM_ROSTER_ENDPOINT } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
 import type { TeamInfoRecord } from '@/records/teamPage';
 import { apiSlice } from '@/store/apiSlice';
 import { withFields } from '@/utils/withFields';
@@ -23,16 +23,19 @@ const dropIncompleteRows = (info: TeamInfoRecord): TeamInfoRecord => ({
 export const teamsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getTeamInfo: build.query<TeamInfoRecord, { teamId: string; period: number }>({
-      query: (pathParams) => ({ endpoint: fillPath(GET_TEAM_INFO_ENDPOINT, pathParams), requiredField: 'team' }),
+      query: (pathParams) => ({
+        endpoint: fillPathPlaceholders(GET_TEAM_INFO_ENDPOINT, pathParams),
+        requiredField: 'team',
+      }),
       transformResponse: dropIncompleteRows,
       ...CACHE_OPTIONS,
     }),
     getTeamRoster: build.query<TeamRosterResponse, { teamId: string }>({
-      query: (pathParams) => ({ endpoint: fillPath(GET_TEAM_ROSTER_ENDPOINT, pathParams) }),
+      query: (pathParams) => ({ endpoint: fillPathPlaceholders(GET_TEAM_ROSTER_ENDPOINT, pathParams) }),
       ...CACHE_OPTIONS,
     }),
     getTeamOpponents: build.query<TeamOpponentsResponse, { teamId: string }>({
-      query: (pathParams) => ({ endpoint: fillPath(GET_TEAM_PAST_OPPONENTS_ENDPOINT, pathParams) }),
+      query: (pathParams) => ({ endpoint: fillPathPlaceholders(GET_TEAM_PAST_OPPONENTS_ENDPOINT, pathParams) }),
       ...CACHE_OPTIONS,
     }),
   }),

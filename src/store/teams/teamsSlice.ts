@@ -1,12 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { TeamRecord } from '@/records/teams';
-import { createRecordCache } from '@/store/recordCache';
+import { createRecordCacheAdapter } from '@/store/recordCache';
 import { collectRecords } from '@/store/sharedRecords';
 import { omitUndefined } from '@/utils/omitUndefined';
 
-export const teamsAdapter = createRecordCache<TeamRecord>(({ TeamId }) => TeamId);
+export const teamsAdapter = createRecordCacheAdapter<TeamRecord>(({ TeamId }) => TeamId);
 
-/** Every team that a response has mentioned. Each response only updates the fields that it contains. */
+/** Teams merged from responses. Each response only updates the fields that it contains. */
 export const teamsSlice = createSlice({
   name: 'teams',
   initialState: teamsAdapter.getInitialState(),

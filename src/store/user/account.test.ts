@@ -3,13 +3,23 @@ import { Locales } from '@/constants/locales';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { translate } from '@/i18n/translate';
 import { getSecureStoreKey, SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
-import { waitForChanges } from '@/store/createQueue';
+import { waitForAllChanges } from '@/store/createQueue';
+import { exportLineups } from '@/store/lineupBuilder/exportLineups';
+import { createManagersWatchList } from '@/store/results/managersWatchlistChanges';
+import { setCreationWatchListName, toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
 import { createStore } from '@/store/store';
+import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { holdNextResponse } from '@/testing/holdNextResponse';
 import { signInAndStoreSession } from '@/testing/signInAndStoreSession';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import { deleteAccount, getUserManagerDetails, updateMainCurrency, updateSecondaryCurrency } from './account';
+import {
+  deleteAccount,
+  getUserManagerDetails,
+  updateMainCurrency,
+  updateSecondaryCurrency,
+  verifyEmailAddress,
+} from './account';
 import { initializeLanguage, updateLocale } from './locale';
 import { initializeUser, userLoggedOut } from './operations';
 import { setUser } from './userSlice';
@@ -50,7 +60,7 @@ test('keeps the last of two quick currency changes, and shows an error if a chan
 
 describe('the main currency', () => {
   const { eth, eur, usd } = Currencies;
-  const getRequests = () => api.requests('POST_UPDATE_MAIN_CURRENCY_ENDPOINT');
+  const getCurrencyRequests = () => api.requests('POST_UPDATE_MAIN_CURRENCY_ENDPOINT');
   beforeEach(() => signInAndStoreSession('nina'));
 
   test.each([
@@ -62,13 +72,13 @@ describe('the main currency', () => {
     'changes from %s with secondary currency %s to %s with %s, unless the server refuses',
     async (main, secondary, chosen, newSecondary) => {
       const oldCurrencies = { mainCurrency: main, secondaryCurrency: secondary };
-      store.dispatch(setUser(oldCurrencies));
+      store.dispatch(setUser({ ...oldCurrencies, vexaloId: 'm1' }));
       api.fault('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '500');
       await store.dispatch(updateMainCurrency(chosen));
       expect(getUser()).toMatchObject(oldCurrencies);
       await store.dispatch(updateMainCurrency(chosen));
       expect(getUser()).toMatchObject({ mainCurrency: chosen, secondaryCurrency: newSecondary });
-      expect(getRequests()).toHaveLength(2);
+      expect(getCurrencyRequests()).toHaveLength(2);
     },
   );
 
@@ -81,6 +91,41 @@ describe('the main currency', () => {
     arrive();
     await lateRequest;
     expect(getUser().mainCurrency).toBe(usd);
+  });
+
+  test.each([
+    ['secondary', 'noah', updateSecondaryCurrency(eur), ['gbp', eth]],
+    ['main', 'marie', updateMainCurrency(usd), [usd, eth]],
+  ])(
+    'suits the account if the %s one is changed before the profile has loaded',
+    async (_, username, change, expected) => {
+      await signInAndStoreSession(username);
+      await store.dispatch(change);
+      await store.dispatch(initializeUser());
+      expect([getUser().mainCurrency, getUser().secondaryCurrency]).toEqual(expected);
+    },
+  );
+
+  test('isn’t changed by a previous user, whose profile was still loading at sign-out', async () => {
+    const { responded, arrive } = holdNextResponse();
+    const lateChoice = store.dispatch(updateSecondaryCurrency(eur));
+    await responded;
+    await store.dispatch(userLoggedOut({ skipRequest: true }));
+    await signIn('noah');
+    arrive();
+    await lateChoice;
+    expect(getCurrencyRequests()).toEqual([]);
+  });
+
+  test('is the last one chosen, even if the profile hasn’t loaded yet', async () => {
+    const { responded, arrive } = holdNextResponse();
+    const changes = [store.dispatch(updateMainCurrency(usd))];
+    await responded;
+    changes.push(store.dispatch(updateMainCurrency(eur)));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    arrive();
+    await Promise.all(changes);
+    expect(getUser().mainCurrency).toBe(eur);
   });
 
   test('is saved even if it was chosen just before "Log out"', async () => {
@@ -96,10 +141,10 @@ describe('the main currency', () => {
     store.dispatch(setUser({ isConnected: true }));
     api.delay('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', 20);
     const choices = [eur, usd].map((currency) => store.dispatch(updateMainCurrency(currency)));
-    while (!getRequests().length) await new Promise(setImmediate);
+    while (!getCurrencyRequests().length) await new Promise(setImmediate);
     await store.dispatch(userLoggedOut({ skipRequest: true }));
     await Promise.all(choices);
-    expect(getRequests()).toHaveLength(1);
+    expect(getCurrencyRequests()).toHaveLength(1);
   });
 });
 
@@ -115,6 +160,38 @@ test("fetches the user's manager details once a day", async () => {
   expect(api.requests('GET_MANAGER_INFO_ENDPOINT')).toHaveLength(2);
 });
 
+test.each([
+  ['VERIFY_EMAIL', () => store.dispatch(verifyEmailAddress({ email: 'marie@new.example' }))],
+  ['POST_ADD_WATCHLIST_ITEMS_ENDPOINT', () => store.dispatch(createManagersWatchList())],
+  [
+    'POST_EXPORT_LUB_DRAFT_ENDPOINT',
+    () =>
+      store.dispatch(
+        exportLineups({ force: true, draft: { draftId: 'default', gameweekNumber: NEXT_GAMEWEEK.GwNumber } }),
+      ),
+  ],
+] as const)('completes the request %s even if the user logs out meanwhile', async (endpoint, change) => {
+  await signIn('marie');
+  store.dispatch(setCreationWatchListName('Friends'));
+  store.dispatch(toggleChosenManager({ Slug: 'noah-tressigny', Nickname: 'Noah' }));
+  api.delay(endpoint, 50);
+  const result = change();
+  await new Promise(setImmediate);
+  await store.dispatch(userLoggedOut({}));
+  expect((await result).meta.requestStatus).toBe('fulfilled');
+});
+
+test('doesn’t end the next session if another sign-out finishes while pending changes are saved', async () => {
+  await signIn('marie');
+  api.delay('VERIFY_EMAIL', 50);
+  void store.dispatch(verifyEmailAddress({ email: 'marie@new.example' }));
+  const lateSignOut = store.dispatch(userLoggedOut({}));
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  await signIn('noah');
+  await lateSignOut;
+  expect(api.requests('POST_AUTH_LOGOUT_ENDPOINT')).toEqual([]);
+});
+
 test('stays signed in if the account can’t be deleted', async () => {
   await signIn('marie');
   api.fault('POST_DELETE_ACCOUNT_ENDPOINT', '500');
@@ -128,7 +205,7 @@ describe('the language', () => {
   const getStoredLocale = () => getSecureStoreKey(SecureStoreKeys.Locale);
   const waitForLocaleSave = async () => {
     while (!api.requests('POST_UPDATE_LOCALE_ENDPOINT').length) await new Promise(setImmediate);
-    await waitForChanges();
+    await waitForAllChanges(1000);
   };
 
   test.each([
@@ -169,6 +246,17 @@ describe('the language', () => {
     await waitForLocaleSave();
     expect(api.requests('POST_UPDATE_LOCALE_ENDPOINT')).toMatchObject([{ body: { value: 'en-US' } }]);
     expect(getUser().locale).toBe('en-US');
+  });
+
+  test("isn't replaced by the device's if the user chooses one for an account that has none", async () => {
+    api.fault('POST_UPDATE_LOCALE_ENDPOINT', '500');
+    await signIn('marie');
+    await waitForLocaleSave();
+    api.delay('POST_UPDATE_LOCALE_ENDPOINT', 200);
+    void store.dispatch(updateLocale(Locales.fr));
+    await store.dispatch(initializeUser());
+    await waitForAllChanges(1000);
+    expect(getUser().locale).toBe('fr');
   });
 
   test('changes once the server has accepted it', async () => {

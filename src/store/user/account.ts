@@ -7,21 +7,24 @@ import {
   VERIFY_EMAIL,
 } from '@/api/endpoints';
 import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
+import { getSessionId } from '@/api/session';
 import { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { askInAppReview } from '@/platform/storePage';
 import type { ManagerInfoResponse } from '@/records/user';
 import { createOperation } from '@/store/createOperation';
+import { createQueue } from '@/store/createQueue';
 import { markAsChanged } from '@/store/latestRequest';
-import type { AppThunk } from '@/store/store';
-import { showSaveError, hideSaveError } from '@/store/utils/messages';
+import type { AppThunk, RootState } from '@/store/store';
+import { showSaveError } from '@/store/utils/messages';
 import { selectPriceInfo } from '@/store/utils/selectors';
+import { sendChange } from '@/store/utils/sendChange';
 import { devDebug } from '@/utils/devDebug';
-import { userLoggedOut } from './operations';
+import { initializeUser, userLoggedOut } from './operations';
 import * as types from './operationTypes';
-import { ACCOUNT_KEY, saveAccountSetting } from './saveAccountSetting';
-import { selectFavoriteScarcity, selectSecondaryCurrency } from './selectors';
+import { ACCOUNT_CHANGES_KEY, saveAccountSetting } from './saveAccountSetting';
+import { selectFavoriteScarcity, selectSecondaryCurrency, selectVexaloId } from './selectors';
 import {
   setDeleteAccountError,
   setLastManagerUpdateTime,
@@ -42,13 +45,32 @@ export const getUserManagerDetails = (): AppThunk => async (dispatch, getState) 
   dispatch(setUserManager(response.manager));
 };
 
-/** Pass `null` to remove the secondary currency. */
-export const updateSecondaryCurrency = (secondary: Currencies | null) =>
-  saveAccountSetting(
-    POST_UPDATE_MAIN_CURRENCY_ENDPOINT,
-    ({ user }) => ({ currency: user.mainCurrency, secondary }),
-    setSecondaryCurrency(secondary),
+const enqueueCurrencyChange = createQueue();
+/** Saves one of the currencies. The request depends on the other one, so the profile is loaded first if necessary. */
+const saveCurrency =
+  (getBody: (state: RootState) => object, successAction: AppThunk): AppThunk =>
+  (dispatch, getState) =>
+    enqueueCurrencyChange(async () => {
+      const hasProfile = () => selectVexaloId(getState()) !== '';
+      const sessionId = getSessionId();
+      if (!hasProfile()) await dispatch(initializeUser());
+      if (sessionId !== getSessionId()) return;
+      if (!hasProfile()) return dispatch(showSaveError());
+      await dispatch(saveAccountSetting(POST_UPDATE_MAIN_CURRENCY_ENDPOINT, getBody, successAction));
+    });
+
+/** Saves the secondary currency. Pass `null` to remove it. */
+export const updateSecondaryCurrency = (chosen: Currencies | null) => {
+  // The main currency may also have changed since the user chose this one.
+  const getBody = ({ user: { mainCurrency: currency } }: RootState) => ({
+    currency,
+    secondary: getMatchingSecondaryCurrency(currency, chosen),
+  });
+  return saveCurrency(
+    getBody,
+    async (dispatch, getState) => void dispatch(setSecondaryCurrency(getBody(getState()).secondary)),
   );
+};
 
 /**
  * Returns the secondary currency that goes with a main currency. If there are two currencies, one of them is always
@@ -62,8 +84,7 @@ const getMatchingSecondaryCurrency = (currency: Currencies, secondary: Currencie
 
 /** Changes the main currency. If the secondary currency doesn't go with it, the same request changes that too. */
 export const updateMainCurrency = (currency: Currencies) =>
-  saveAccountSetting(
-    POST_UPDATE_MAIN_CURRENCY_ENDPOINT,
+  saveCurrency(
     (state) => {
       const secondary = selectSecondaryCurrency(state);
       const newSecondary = getMatchingSecondaryCurrency(currency, secondary);
@@ -73,7 +94,7 @@ export const updateMainCurrency = (currency: Currencies) =>
       const state = getState();
       const secondaryCurrency = getMatchingSecondaryCurrency(currency, selectSecondaryCurrency(state));
       dispatch(setUser({ mainCurrency: currency, secondaryCurrency }));
-      // Some preferences follow the profile's currency. This updates them without waiting for the next profile.
+      // Updates the preferences that depend on the profile's currency, without waiting for the next profile request.
       const [priceInfo, scarcity] = [selectPriceInfo(state), selectFavoriteScarcity(state)];
       dispatch(types.profileLoaded({ mainCurrency: currency, priceInfo, scarcity }));
     },
@@ -86,18 +107,14 @@ export const updateFavoriteScarcity = (scarcity: TradableUppercaseScarcities) =>
 export const verifyEmailAddress = createOperation(
   types.verifyEmailAddress,
   async ({ email }, { dispatch, rejectWithValue }) => {
-    hideSaveError();
-    const result = await QBApi({ endpoint: VERIFY_EMAIL, method: RestMethods.Post, body: { email } });
-    if (hasError(result)) {
-      dispatch(showSaveError());
-      return rejectWithValue(String(result.error));
-    }
-    markAsChanged(ACCOUNT_KEY);
+    const request = { endpoint: VERIFY_EMAIL, method: RestMethods.Post, body: { email } };
+    if (!(await dispatch(sendChange(request)))) return rejectWithValue('Refused');
+    markAsChanged(ACCOUNT_CHANGES_KEY);
     return { email };
   },
 );
 
-/** Signs out after the account is deleted. Otherwise sets the error for the screen that requested the deletion. */
+/** Deletes the user's account and signs out. If the deletion fails, sets an error for the screen that requested it. */
 export const deleteAccount = (): AppThunk => async (dispatch, getState) => {
   const result = await QBApi({ endpoint: POST_DELETE_ACCOUNT_ENDPOINT, method: RestMethods.Post, body: {} });
   if (!hasError(result) && result.data) {
@@ -109,7 +126,7 @@ export const deleteAccount = (): AppThunk => async (dispatch, getState) => {
   }
 };
 
-/** The server decides when to ask for a rating. */
+/** Asks the user to rate the app if the server says that it's time to do so. */
 export const askAppRating = (): AppThunk => async () => {
   if (getData(await QBApi<{ shouldAsk?: boolean }>({ endpoint: ASK_APP_RATING }))?.shouldAsk) await askInAppReview();
 };

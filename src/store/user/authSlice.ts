@@ -1,14 +1,14 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 
 const initialState = {
   /** URL of Vexalo's sign-in page. Empty until it has been fetched. */
   loginUrl: '',
-  /** Whether a sign-in is in progress. */
+  /** Whether to show the waiting screen during a sign-in. */
   isVerifyingAccount: false,
-  /** Why the last sign-in failed. Rejected credentials set `isWrongAccount` instead. */
+  /** Why the last sign-in failed, unless one of the flags below is set. */
   errorMessage: '',
-  /** Whether the username and password were rejected. */
+  /** Whether a sign-in with a password failed, for example because the password is wrong. */
   isWrongAccount: false,
   /** Whether the account isn't linked to Vexalo. */
   isUnlinkedAccount: false,
@@ -19,7 +19,7 @@ const initialState = {
   accountValidationError: false,
 };
 
-const setField = createSetter<typeof initialState>();
+const setField = createFieldSetter<typeof initialState>();
 
 export const authSlice = createSlice({
   name: 'auth',

@@ -19,8 +19,8 @@ import { restoreSignIn, userLoggedOut } from './operations';
 import { loginWithVexalo, logInWithQuillbit, logInWithVexaloCode, validateRegistration } from './signIn';
 
 const api = testApi({ as: '' });
-const LOGIN_FAILED = 'Login failed, please try again.';
-const waitForScreen = () => new Promise((resolve) => setTimeout(resolve, 550));
+const LOGIN_FAILED_MESSAGE = 'Login failed, please try again.';
+const waitForSignInEnd = () => new Promise((resolve) => setTimeout(resolve, 550));
 
 let store: ReturnType<typeof createStore>;
 const getState = () => store.getState();
@@ -44,7 +44,7 @@ beforeEach(async () => {
 
 /** Signs in on Vexalo's page and returns to the app with its code. */
 const signInWithVexalo = async (account: string) => {
-  await store.dispatch(loginWithVexalo()); // fetches the page's URL without opening it
+  await store.dispatch(loginWithVexalo()); // the first call only fetches the page's URL
   const response = await fetch(`${getState().auth.loginUrl}/${account}`, { redirect: 'manual' });
   await response.text();
   const returnUrl = new URL(response.headers.get('location')!);
@@ -55,7 +55,7 @@ test('signs in with the returned code and shows the waiting screen a little long
   await signInWithVexalo('marie');
   expect(getState().user).toMatchObject({ isConnected: true, username: 'marie', vexaloSlug: 'marie-orvelin' });
   expect(getSignInState()).toEqual({ ...IDLE_SIGN_IN_STATE, isVerifyingAccount: true });
-  await waitForScreen();
+  await waitForSignInEnd();
   expect(getSignInState()).toEqual(IDLE_SIGN_IN_STATE);
   expect(await getSecureStoreKey(SecureStoreKeys.VexaloSlug)).toBe('marie-orvelin');
 });
@@ -114,8 +114,8 @@ test('shows an error if the URL of the sign-in page can’t be fetched', async (
 });
 
 test.each([
-  ['with a code that is refused', () => signInWithVexalo('refused'), { errorMessage: LOGIN_FAILED }],
-  ['without a code', () => signInWithVexalo('none'), { errorMessage: LOGIN_FAILED }],
+  ['with a code that is refused', () => signInWithVexalo('refused'), { errorMessage: LOGIN_FAILED_MESSAGE }],
+  ['without a code', () => signInWithVexalo('none'), { errorMessage: LOGIN_FAILED_MESSAGE }],
   ['with an account that is not linked', () => signInWithVexalo('lea'), { isUnlinkedAccount: true }],
   ['with a wrong password', () => store.dispatch(logInWithQuillbit('marie', 'typo')), { isWrongAccount: true }],
   ['with a locked account', () => store.dispatch(logInWithQuillbit('locked', 'quillbit')), { isWrongAccount: true }],
@@ -130,8 +130,8 @@ test.each([
 test('shows an error if the profile can’t be fetched', async () => {
   api.fault('GET_AUTH_PROFILE_ENDPOINT', '500');
   await store.dispatch(logInWithQuillbit('marie', 'quillbit'));
-  await waitForScreen();
-  expect(getSignInState()).toEqual({ ...IDLE_SIGN_IN_STATE, errorMessage: LOGIN_FAILED });
+  await waitForSignInEnd();
+  expect(getSignInState()).toEqual({ ...IDLE_SIGN_IN_STATE, errorMessage: LOGIN_FAILED_MESSAGE });
 });
 
 test('marks the terms as accepted only once the server has accepted the registration', async () => {
@@ -144,7 +144,7 @@ test('marks the terms as accepted only once the server has accepted the registra
   expect(getState().user.termsAccepted).toBe(false);
   await store.dispatch(validateRegistration());
   expect(getState().auth.accountValidationError).toBe(false);
-  expect(getState().user.termsAccepted).toBe(true);
+  expect(getState().user).toMatchObject({ termsAccepted: true, emailAddress: 'tom@mail.example' });
   expect(api.requests('POST_VALIDATE_REGISTRATION_ENDPOINT').at(-1)).toMatchObject({
     body: { email: 'tom@mail.example', termsAccepted: true },
   });

@@ -1,35 +1,34 @@
 import { GET_AUTH_PROFILE_ENDPOINT, POST_AUTH_LOGOUT_ENDPOINT } from '@/api/endpoints';
-import { takePrefetched } from '@/api/prefetch';
+import { takePrefetchedResponse } from '@/api/prefetch';
 import { QBApi, getData, RestMethods } from '@/api/QBApi';
 import { getSessionId, endSession } from '@/api/session';
-import { getTokenClaims, getNewTokens, isUnexpired } from '@/api/tokens';
+import { getTokenClaims, getNewTokens, isTokenUnexpired } from '@/api/tokens';
 import { Currencies } from '@/constants/currencies';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
-import { setReportedUser } from '@/platform/crashReports';
+import { setCrashReportUser } from '@/platform/crashReports';
 import { keyValueStorage, secureStorage } from '@/platform/deviceStorage';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import { deleteSharedPictures } from '@/platform/sharedPictures';
 import type { UserProfileRecord } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
 import { createOperation } from '@/store/createOperation';
-import { waitForChanges } from '@/store/createQueue';
+import { waitForAllChanges } from '@/store/createQueue';
 import { fetchUntilUnchanged } from '@/store/latestRequest';
 import * as types from '@/store/signOut';
 import type { AppThunk } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { cancelDebounced, flushDebounced } from '@/utils/debounce';
+import { cancelDebouncedCalls, flushDebouncedCalls } from '@/utils/debounce';
 import { devDebug } from '@/utils/devDebug';
-import { withTimeout } from '@/utils/withTimeout';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
-import { ACCOUNT_KEY } from './saveAccountSetting';
+import { ACCOUNT_CHANGES_KEY } from './saveAccountSetting';
 import { setUser } from './userSlice';
 
 /** Fetches the profile and signs the user in. If the request fails, nothing changes. */
 export const initializeUser = (): AppThunk => async (dispatch, getState) => {
-  const profile = await fetchUntilUnchanged(ACCOUNT_KEY, async () =>
-    getData(await takePrefetched<Partial<UserProfileRecord>>(GET_AUTH_PROFILE_ENDPOINT)),
+  const profile = await fetchUntilUnchanged(ACCOUNT_CHANGES_KEY, async () =>
+    getData(await takePrefetchedResponse<Partial<UserProfileRecord>>(GET_AUTH_PROFILE_ENDPOINT)),
   );
   const { user, vexaloUser, currency = Currencies.eth } = profile ?? {};
   if (!user || !vexaloUser) return;
@@ -49,19 +48,20 @@ export const initializeUser = (): AppThunk => async (dispatch, getState) => {
     }),
   );
   dispatch(profileLoaded({ mainCurrency: currency, priceInfo: selectPriceInfo(getState()), scarcity }));
-  setReportedUser({ email: user.Email, username: vexaloUser.Slug });
+  setCrashReportUser({ email: user.Email, username: vexaloUser.Slug });
   void dispatch(initializeLocaleWithServer(user.Lang));
 };
 
 /**
- * Restores the last sign-in at startup. Without a network, the user is signed in with the data stored on the device.
+ * Restores the last sign-in at startup. If the server can't be reached, the user is signed in with the data stored on
+ * the device.
  */
 export const restoreSignIn = (): AppThunk => async (dispatch) => {
   const claims = getTokenClaims(await getSecureStoreKey(SecureStoreKeys.AccessToken));
   const vexaloSlug = (await getSecureStoreKey(SecureStoreKeys.VexaloSlug)) ?? '';
   if (!claims) return;
   dispatch(setUser({ vexaloSlug, username: claims.sub ?? '' }));
-  let hasValidToken = isUnexpired(claims);
+  let hasValidToken = isTokenUnexpired(claims);
   for (let attempt = 1; !hasValidToken && attempt <= 2; attempt++) {
     const { newRefreshTokenReceived, logoutUser } = await getNewTokens('');
     if (logoutUser) return;
@@ -74,8 +74,8 @@ export const restoreSignIn = (): AppThunk => async (dispatch) => {
 /** Ends the session and deletes the user's data from the device. Doesn't wait for the storage to be cleared. */
 export const locallyLogOutUser = (): AppThunk<void> => () => {
   endSession();
-  cancelDebounced();
-  setReportedUser(null);
+  cancelDebouncedCalls();
+  setCrashReportUser(null);
   Promise.all([
     ...Object.values(SecureStoreKeys).map(secureStorage.remove),
     ...Object.values(AsyncStorageKeys).map(keyValueStorage.remove),
@@ -84,11 +84,11 @@ export const locallyLogOutUser = (): AppThunk<void> => () => {
   devDebug('[logoutUser] successfully logged out locally');
 };
 
-/** How long signing out waits for pending saves. */
+/** How long signing out waits for the next pending save to finish. */
 const MAX_SAVE_WAIT_MS = 10_000;
 const waitForSaves = () => {
-  flushDebounced();
-  return withTimeout(MAX_SAVE_WAIT_MS, waitForChanges());
+  flushDebouncedCalls();
+  return waitForAllChanges(MAX_SAVE_WAIT_MS);
 };
 
 /** Signs out, even if the server doesn't respond. Its `fulfilled` action clears the store, see `clearOnSignOut`. */
@@ -98,8 +98,9 @@ export const userLoggedOut = createOperation(
     const sessionId = getSessionId();
     if (!skipRequest) {
       await waitForSaves();
-      await QBApi({ endpoint: POST_AUTH_LOGOUT_ENDPOINT, method: RestMethods.Post, body: {} });
-      // Another sign-out has completed during the request, and the user may have signed in again. Keep the new session.
+      if (sessionId === getSessionId())
+        await QBApi({ endpoint: POST_AUTH_LOGOUT_ENDPOINT, method: RestMethods.Post, body: {} });
+      // Another sign-out has completed in the meantime, and the user may have signed in again. Keep the new session.
       if (sessionId !== getSessionId()) return rejectWithValue('Signed out already');
     }
     for (const query of dispatch(apiSlice.util.getRunningQueriesThunk())) query.abort();

@@ -2,6 +2,7 @@ import { DateLocales, Locales } from '@/constants/locales';
 import { Rarities, TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { RootState } from '@/store/store';
 
+/** Whether the user is signed in, even if the device is offline. */
 export const selectIsConnected = (state: RootState) => state.user.isConnected;
 export const selectAreTermsAccepted = (state: RootState) => state.user.termsAccepted;
 export const selectVexaloId = (state: RootState) => state.user.vexaloId;

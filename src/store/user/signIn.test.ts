@@ -3,6 +3,7 @@ import { Errors } from '@/api/errors';
 import { QBApi } from '@/api/QBApi';
 import { Locales } from '@/constants/locales';
 import { AsyncStorageKeys, getAsyncStorageKey, setAsyncStorageKey } from '@/platform/asyncStorage';
+import { secureStorage } from '@/platform/deviceStorage';
 import { getSecureStoreKey, SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { createStore } from '@/store/store';
 import { signInAndStoreSession } from '@/testing/signInAndStoreSession';
@@ -14,8 +15,8 @@ import { setLocale } from './userSlice';
 const api = testApi({ as: '' });
 const ONE_HOUR_MS = 3_600_000;
 const accessToken = () => getSecureStoreKey(SecureStoreKeys.AccessToken);
-const countRenewals = () => api.requests('POST_AUTH_REFRESH_TOKENS_ENDPOINT').length;
-const fetchPrices = () => QBApi({ endpoint: GET_PRICE_INFO_ENDPOINT });
+const countTokenRenewals = () => api.requests('POST_AUTH_REFRESH_TOKENS_ENDPOINT').length;
+const fetchExchangeRates = () => QBApi({ endpoint: GET_PRICE_INFO_ENDPOINT });
 const fetchProfile = () => QBApi({ endpoint: GET_AUTH_PROFILE_ENDPOINT });
 
 let store: ReturnType<typeof createStore>;
@@ -35,9 +36,9 @@ const signInWithExpiredToken = async () => {
 
 test('renews the tokens only once for several refused requests, then completes all of them', async () => {
   await signInWithExpiredToken();
-  const results = await Promise.all([fetchPrices(), fetchProfile(), fetchPrices()]);
+  const results = await Promise.all([fetchExchangeRates(), fetchProfile(), fetchExchangeRates()]);
   expect(results.map(({ success }) => success)).toEqual([true, true, true]);
-  expect(countRenewals()).toBe(1);
+  expect(countTokenRenewals()).toBe(1);
   expect(getUser().isConnected).toBe(true);
 });
 
@@ -47,7 +48,7 @@ test('signs out before reporting a failed request if the server has ended the se
   await setAsyncStorageKey('gameweeks_vl_football', [1]);
   store.dispatch(setLocale(Locales.fr));
   api.fault('POST_AUTH_REFRESH_TOKENS_ENDPOINT', '401');
-  expect(await fetchPrices()).toEqual({ success: false, error: Errors.UnauthorizedThenFailedRequestError });
+  expect(await fetchExchangeRates()).toEqual({ success: false, error: Errors.UnauthorizedThenFailedRequestError });
   expect(getUser()).toMatchObject({ isConnected: false, vexaloSlug: '', manager: null, locale: Locales.fr });
   expect(await Promise.all(Object.values(SecureStoreKeys).map(getSecureStoreKey))).toEqual(Array(5).fill(null));
   expect(await getAsyncStorageKey(AsyncStorageKeys.Theme)).toBeNull();
@@ -60,18 +61,27 @@ test.each<FaultKind>(['500', 'notJson', 'errorBody'])(
     await signInWithExpiredToken();
     const previousToken = await accessToken();
     api.fault('POST_AUTH_REFRESH_TOKENS_ENDPOINT', fault);
-    expect(await fetchPrices()).toMatchObject({ error: Errors.UnauthorizedThenFailedRequestError });
+    expect(await fetchExchangeRates()).toMatchObject({ error: Errors.UnauthorizedThenFailedRequestError });
     expect(getUser().isConnected).toBe(true);
     expect(await accessToken()).toBe(previousToken);
-    expect(await fetchPrices()).toMatchObject({ success: true });
+    expect(await fetchExchangeRates()).toMatchObject({ success: true });
   },
 );
+
+test('stays signed in if the app is closed while it stores renewed tokens', async () => {
+  await signInWithExpiredToken();
+  const { write } = secureStorage;
+  jest.spyOn(secureStorage, 'write').mockImplementationOnce(write).mockRejectedValueOnce(new Error('Closed'));
+  await fetchExchangeRates();
+  api.advance(ONE_HOUR_MS);
+  expect(await fetchExchangeRates()).toMatchObject({ success: true });
+});
 
 test('doesn’t renew the tokens a second time if a request is refused even with new tokens', async () => {
   await signInWithExpiredToken();
   api.fault('GET_PRICE_INFO_ENDPOINT', '401', { times: 2 });
-  expect(await fetchPrices()).toMatchObject({ error: Errors.UnauthorizedError, status: 401 });
-  expect(countRenewals()).toBe(1);
+  expect(await fetchExchangeRates()).toMatchObject({ error: Errors.UnauthorizedError, status: 401 });
+  expect(countTokenRenewals()).toBe(1);
 });
 
 test.each(['successful', 'lost'])('signs out after a %s request', async (outcome) => {
@@ -94,8 +104,8 @@ test('ignores a profile that arrives after signing out', async () => {
 test('doesn’t store tokens that arrive after signing out', async () => {
   await signInWithExpiredToken();
   api.delay('POST_AUTH_REFRESH_TOKENS_ENDPOINT', 50);
-  const lateRequest = fetchPrices();
-  while (!countRenewals()) await new Promise(setImmediate);
+  const lateRequest = fetchExchangeRates();
+  while (!countTokenRenewals()) await new Promise(setImmediate);
   await store.dispatch(userLoggedOut({ skipRequest: true }));
   expect(await lateRequest).toMatchObject({ success: false });
   expect(await accessToken()).toBeNull();
@@ -114,15 +124,15 @@ test('keeps the next user signed in when an earlier sign-out completes late', as
 });
 
 describe('at startup', () => {
-  const signedIn = { isConnected: true, username: 'marie', vexaloSlug: 'marie-orvelin' };
-  const signedOut = { isConnected: false, username: '', vexaloSlug: '' };
+  const signedInUser = { isConnected: true, username: 'marie', vexaloSlug: 'marie-orvelin' };
+  const signedOutUser = { isConnected: false, username: '', vexaloSlug: '' };
 
   test.each<[string, object, boolean, FaultKind[]]>([
-    ['restores a valid sign-in', signedIn, true, []],
-    ['renews an expired sign-in', signedIn, true, []],
-    ['renews an expired sign-in at the second attempt', signedIn, true, ['500']],
-    ['keeps an expired sign-in without a network', signedIn, false, ['500', '500']],
-    ["doesn't restore a sign-in that the server has ended", { ...signedIn, isConnected: false }, false, ['401']],
+    ['restores a valid sign-in', signedInUser, true, []],
+    ['renews an expired sign-in', signedInUser, true, []],
+    ['renews an expired sign-in at the second attempt', signedInUser, true, ['500']],
+    ['keeps an expired sign-in while the server fails', signedInUser, false, ['500', '500']],
+    ["doesn't restore a sign-in that the server has ended", { ...signedInUser, isConnected: false }, false, ['401']],
   ])('%s', async (description, expected, hasProfile, faults) => {
     if (description !== 'restores a valid sign-in') api.tokenLife(0);
     await signInAndStoreSession('marie');
@@ -139,7 +149,7 @@ describe('at startup', () => {
   ])('stays signed out %s', async (_, token) => {
     if (token) await setSecureStoreKey(SecureStoreKeys.AccessToken, token);
     await store.dispatch(restoreSignIn());
-    expect(getUser()).toMatchObject(signedOut);
+    expect(getUser()).toMatchObject(signedOutUser);
     expect(api.requests()).toEqual([]);
   });
 

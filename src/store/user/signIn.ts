@@ -10,7 +10,7 @@ import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
 import { getTokenClaims } from '@/api/tokens';
 import { t } from '@/i18n/translate';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
-import { getMissedReturn, leaveSignInPage, openSignInPage } from '@/platform/signInPage';
+import { getMissedReturn, stopWaitingForSignIn, openSignInPage } from '@/platform/signInPage';
 import type { SignInResponse } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
 import { createOperation } from '@/store/createOperation';
@@ -30,8 +30,8 @@ import { initializeUser, userLoggedOut } from './operations';
 import { resetPassword } from './operationTypes';
 import { setTermsAccepted, setUser } from './userSlice';
 
-/** How long the waiting screen stays visible after a sign-in, while the first screen is rendered behind it. */
-const WAITING_SCREEN_DELAY_MS = 500;
+/** How long `isVerifyingAccount` stays set after the last request of a sign-in. */
+const SIGN_IN_END_DELAY_MS = 500;
 
 const getLoginErrorText = () => t('login.error.authentication');
 
@@ -48,7 +48,7 @@ export const updateLoginUrl = (): AppThunk<Promise<string>> => async (dispatch) 
 const logIn =
   (endpoint: string, body: object, failureAction: UnknownAction): AppThunk =>
   async (dispatch, getState) => {
-    leaveSignInPage();
+    stopWaitingForSignIn();
     dispatch(apiSlice.util.resetApiState()); // the previous user's screens are closed by now, so none refetches
     dispatch(setIsVerifyingAccount(true));
     const request = { endpoint, method: RestMethods.Post, body, retry: false };
@@ -80,11 +80,11 @@ const logIn =
     void setSecureStoreKey(SecureStoreKeys.VexaloSlug, vexaloSlug);
     dispatch(setUser({ vexaloSlug, username: claims.sub ?? '' }));
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
-    // Signing out keeps the selected gameweek and day. Selecting the gameweek again switches to today's games.
+    // Signing out keeps the selected gameweek and day. Selecting the gameweek again resets the day.
     if (gameweek) dispatch(selectedGameweekChanged(gameweek));
     await dispatch(initializeUser()); // sets `isConnected` on success
     if (!getState().user.isConnected) dispatch(setLoginErrorMessage(getLoginErrorText()));
-    setTimeout(() => dispatch(setIsVerifyingAccount(false)), WAITING_SCREEN_DELAY_MS);
+    setTimeout(() => dispatch(setIsVerifyingAccount(false)), SIGN_IN_END_DELAY_MS);
   };
 
 /**
@@ -105,7 +105,7 @@ export const logInWithVexaloCode =
     await dispatch(logIn(POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT, { code }, setLoginErrorMessage(getLoginErrorText())));
   };
 
-/** Signs in with a Quillbit password. Only for accounts that are older than the sign-in with Vexalo. */
+/** Signs in with a Quillbit password. Only for accounts created before signing in with Vexalo was possible. */
 export const logInWithQuillbit =
   (username: string, password: string): AppThunk =>
   async (dispatch) => {
@@ -115,7 +115,7 @@ export const logInWithQuillbit =
     );
   };
 
-const getCode = (url: string) => new URL(url).searchParams.get('code') ?? '';
+const getSignInCode = (url: string) => new URL(url).searchParams.get('code') ?? '';
 
 /**
  * Completes a sign-in if the system closed the app while the sign-in page was open. A link without a code isn't
@@ -123,7 +123,7 @@ const getCode = (url: string) => new URL(url).searchParams.get('code') ?? '';
  */
 export const resumeSignIn = (): AppThunk => async (dispatch) => {
   const url = await getMissedReturn();
-  const code = url && getCode(url);
+  const code = url && getSignInCode(url);
   if (code) await dispatch(logInWithVexaloCode(code));
 };
 
@@ -137,9 +137,9 @@ export const loginWithVexalo = (): AppThunk => async (dispatch, getState) => {
   }
   dispatch(setLoginErrorMessage(''));
   try {
-    await openSignInPage(loginUrl, (url) => dispatch(logInWithVexaloCode(getCode(url))));
+    await openSignInPage(loginUrl, (url) => dispatch(logInWithVexaloCode(getSignInCode(url))));
   } catch (error) {
-    console.error('[Login] The sign-in page does not open', error);
+    console.error('[Login] could not open the sign-in page', error);
   }
 };
 
@@ -149,7 +149,9 @@ export const validateRegistration = (): AppThunk => async (dispatch, getState) =
   const body = { email: getState().auth.emailAddress.trim(), termsAccepted: true };
   const result = await QBApi({ endpoint: POST_VALIDATE_REGISTRATION_ENDPOINT, method: RestMethods.Post, body });
   if (!getState().user.isConnected) return; // the user has signed out meanwhile
-  dispatch(hasError(result) ? setAccountValidationError(true) : setTermsAccepted(true));
+  if (hasError(result)) return void dispatch(setAccountValidationError(true));
+  dispatch(setUser({ emailAddress: body.email }));
+  dispatch(setTermsAccepted(true));
 };
 
 /** Requests a password reset email. The result isn't shown, so that nobody can find out which usernames exist. */

@@ -3,9 +3,10 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import type { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
-import type { ManagerEntry } from '@/records/user';
-import { createSetter } from '@/store/createSetter';
+import type { PublicManagerProfile } from '@/records/user';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { getPlayersForPlayerFinder } from '@/store/scouting/operationTypes';
+import { registerUserChanges } from '@/store/userChanges';
 import { verifyEmailAddress } from './operationTypes';
 
 const initialState = {
@@ -15,7 +16,7 @@ const initialState = {
   vexaloId: '',
   /** Identifies the user in requests. */
   vexaloSlug: '',
-  manager: null as ManagerEntry | null,
+  manager: null as PublicManagerProfile | null,
   lastManagerUpdateTime: '',
   /** Empty until the language of the device or account is known. */
   locale: '' as Locales | '',
@@ -29,7 +30,7 @@ const initialState = {
 };
 type UserState = typeof initialState;
 
-const setField = createSetter<UserState>();
+const setField = createFieldSetter<UserState>();
 
 export const userSlice = createSlice({
   name: 'user',
@@ -68,3 +69,4 @@ export const {
   setLastManagerUpdateTime,
   setDeleteAccountError,
 } = userSlice.actions;
+registerUserChanges(setScarcity);

@@ -13,7 +13,7 @@ export const showMessage = (textKey: TextKey) => setSnackbar({ message: t(textKe
  */
 export const hideSaveError = () => hideSnackbar(t('errors.saveFailed'));
 
-/** Shows that a change wasn't saved, unless the user has signed out meanwhile. */
+/** Shows a "Save failed" message, unless the user has signed out in the meantime. */
 export const showSaveError = (): AppThunk<void> => (dispatch, getState) => {
   if (selectIsConnected(getState())) dispatch(showMessage('errors.saveFailed'));
 };

@@ -4,7 +4,7 @@ import type { LocalThemes } from '@/constants/filters';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { hideSplash } from '@/platform/splashScreen';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import type { AppThunk } from '@/store/store';
 import { showMessage } from './messages';
 import { selectPriceInfo } from './selectors';
@@ -14,7 +14,7 @@ const PRICE_INFO_MAX_AGE_MS = 10 * ONE_MINUTE_AS_MS;
 
 /** Fetches the exchange rates and resolves to whether that succeeded. If not, the old rates are kept. */
 export const getPriceInfo = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  const priceInfo = getData(await QBApi<PriceInfo>({ endpoint: GET_PRICE_INFO_ENDPOINT }));
+  const priceInfo = getData(await QBApi<EthExchangeRates>({ endpoint: GET_PRICE_INFO_ENDPOINT }));
   if (!priceInfo) return false;
   dispatch(setPriceInfo(priceInfo));
   dispatch(setPriceInfoLastUpdateTime(new Date().toISOString()));
@@ -28,18 +28,18 @@ export const updatePriceInfo = (): AppThunk<Promise<boolean>> => async (dispatch
   return (!!priceInfo && isFresh) || dispatch(getPriceInfo());
 };
 
-/** Called before requests that need exchange rates. Fetches the rates only if none are loaded. */
+/** Fetches the exchange rates if none are loaded, for example before a request that needs them. */
 export const ensurePriceInfo = (): AppThunk => async (dispatch, getState) => {
   if (!selectPriceInfo(getState())) await dispatch(updatePriceInfo());
 };
 
-/** Shows that prices can't be converted, and fetches the missing exchange rates for the next attempt. */
-export const reportMissingRates = (): AppThunk<void> => (dispatch) => {
+/** Shows an error because prices can't be converted, and fetches the missing exchange rates for the next attempt. */
+export const reportMissingExchangeRates = (): AppThunk<void> => (dispatch) => {
   dispatch(showMessage('filters.error'));
   void dispatch(ensurePriceInfo());
 };
 
-/** Called on every layout of the root view, so that hiding is tried again after a failure. */
+/** Hides the splash screen unless it's already hidden. */
 export const hideSplashScreen = (): AppThunk => async (dispatch, getState) => {
   if (getState().utils.splashScreenDismissed) return;
   try {

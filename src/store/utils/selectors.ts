@@ -10,8 +10,8 @@ export const selectUndoDeleteAllPriceAlertsRequestId = (state: RootState) =>
   state.utils.undoDeleteAllPriceAlertsRequestId;
 
 /** The theme that the user has chosen, or the device's theme. Light if the device doesn't report one. */
-export const selectSafeTheme = (state: RootState, deviceScheme?: string | null): Themes => {
+export const selectSafeTheme = (state: RootState, deviceColorScheme?: string | null): Themes => {
   const chosenTheme = selectTheme(state);
-  const scheme = chosenTheme === LocalThemes.Device ? deviceScheme : chosenTheme;
-  return scheme === Themes.dark ? Themes.dark : Themes.light;
+  const colorScheme = chosenTheme === LocalThemes.Device ? deviceColorScheme : chosenTheme;
+  return colorScheme === Themes.dark ? Themes.dark : Themes.light;
 };

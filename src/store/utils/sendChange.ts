@@ -1,12 +1,18 @@
-import { hasError, QBApi, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import { hasError, QBApi, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import type { TextKey } from '@/i18n/translate';
+import { createQueue, trackChange } from '@/store/createQueue';
 import type { AppThunk } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
+import { memoizeByKey } from '@/utils/memoizeByKey';
 import { showMessage, hideSaveError } from './messages';
 
+/** Returns the queue of edits to a record, such as two new names for a draft, so that the last one wins. */
+const getEditQueue = memoizeByKey(createQueue);
+
 /**
- * Sends a change to the server. If it fails, shows an error message and resolves to `undefined`. If the server no
- * longer finds what should be changed, also calls `onNotFound`, which can refetch the outdated list.
+ * Sends a change to the server. Signing out waits for it. If it fails, shows an error message and resolves to
+ * `undefined`. If the server no longer finds what should be changed, also calls `onNotFound`, which can refetch the
+ * outdated list.
  */
 export const sendChange =
   <Data extends object>(
@@ -16,7 +22,9 @@ export const sendChange =
   ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch, getState) => {
     hideSaveError();
-    const result = await QBApi<Data>(request);
+    const send = () => QBApi<Data>(request);
+    const isEdit = request.method === RestMethods.Put;
+    const result = await (isEdit ? getEditQueue(request.endpoint)(send) : trackChange(send()));
     if (!hasError(result)) return result;
     if (!selectIsConnected(getState())) return undefined;
     const isNotFound = result.status === 404;

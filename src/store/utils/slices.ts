@@ -4,7 +4,7 @@ import { utilsSlice } from './utilsSlice';
 export const utils = {
   utils: clearOnSignOut(
     utilsSlice,
-    'theme',
+    'theme', // until the app restarts, because signing out deletes the stored theme
     'storeHydrated',
     'splashScreenDismissed',
     'priceInfo',

@@ -1,25 +1,25 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LocalThemes } from '@/constants/filters';
-import type { PriceInfo } from '@/records/prices';
-import { createSetter } from '@/store/createSetter';
+import type { EthExchangeRates } from '@/records/prices';
+import { createFieldSetter } from '@/store/createFieldSetter';
 
 const initialState = {
   theme: LocalThemes.Device as LocalThemes,
   /** Whether the data stored by the last run has been restored. */
   storeHydrated: false,
   splashScreenDismissed: false,
-  /** Exchange rates, or `null` until they have loaded. Prices are shown in ETH until then. */
-  priceInfo: null as PriceInfo | null,
+  /** Exchange rates, or `null` until they have loaded. Prices are shown in their original currency until then. */
+  priceInfo: null as EthExchangeRates | null,
   priceInfoLastUpdateTime: '',
 
-  // Shown once by the snackbar, which then clears it.
+  // The message that the snackbar shows once and then clears.
   snackbarMessage: '',
   snackbarForceDarkMode: false,
-  /** Id with which the snackbar's undo button restores deleted price alerts. If empty, the snackbar has no button. */
+  /** Id that the snackbar's undo button sends to restore deleted price alerts. If empty, the message has no button. */
   undoDeleteAllPriceAlertsRequestId: '',
 };
 
-const setField = createSetter<typeof initialState>();
+const setField = createFieldSetter<typeof initialState>();
 
 export const utilsSlice = createSlice({
   name: 'utils',

@@ -44,14 +44,15 @@ import {
 import { selectHasFetchedWatchlists } from './tabSelectors';
 import { upsertWatchlists } from './watchlistsSlice';
 
-const WATCHLISTS_KEY = 'watchlists';
+/** Identifies changes to watchlists, so that an outdated response can't undo them. */
+export const WATCHLIST_CHANGES_KEY = 'watchlists';
 
 export const searchWatchlists = <Data extends object>(
   endpoint: string,
   body: object,
   readData: (result: ApiResultRecord<Data>) => Data | undefined = getData,
 ) =>
-  fetchUntilUnchanged(WATCHLISTS_KEY, async () =>
+  fetchUntilUnchanged(WATCHLIST_CHANGES_KEY, async () =>
     readData(await QBApi<Data>({ endpoint, method: RestMethods.Post, body })),
   );
 
@@ -65,13 +66,13 @@ const USER_WATCHLISTS_QUERY = {
   pinListFirst: true,
 };
 
-const getIds = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
+const getWatchlistIds = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
 
 /**
- * Prevents silent requests while the watchlists are loading, because they would replace the request that shows the
- * loading state.
+ * Whether to send a request for watchlists. Silent requests aren't sent while the watchlists are loading, because they
+ * would replace the request that shows the loading state.
  */
-const canStartRequest = (options: SilentOption | void, { getState }: { getState: () => RootState }) =>
+const canFetchWatchlists = (options: SilentOption | void, { getState }: { getState: () => RootState }) =>
   !options?.silent || !getState().scoutWatchlists.isLoading;
 
 /** Fetches the watchlists that the user owns or follows, including disabled ones. */
@@ -95,7 +96,7 @@ export const getWatchlists = createOperation(
       timestamp,
     };
   },
-  { takeLatest: 'userWatchlists', condition: canStartRequest },
+  { takeLatest: 'userWatchlists', condition: canFetchWatchlists },
 );
 
 /** Changes a watchlist of players or managers. If it fails, shows an error message and resolves to `undefined`. */
@@ -113,21 +114,21 @@ export const sendWatchlistChange =
   };
 
 /**
- * Changes one of the user's player watchlists. Pending requests for watchlists are then repeated, because their
- * responses may be out of date.
+ * Changes a player watchlist. Pending requests for watchlists are then repeated, because their responses may be out of
+ * date.
  */
 export const sendPlayerWatchlistChange =
   <Data extends object>(request: ApiRequest<Data>): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch) => {
     const result = await dispatch(sendWatchlistChange<Data>(request, () => dispatch(getWatchlists())));
-    if (result) markAsChanged(WATCHLISTS_KEY);
+    if (result) markAsChanged(WATCHLIST_CHANGES_KEY);
     return result;
   };
 
 const areWatchlistsOlderThan = ({ scoutWatchlists }: RootState, ageMs: number) =>
   !scoutWatchlists.lastRefresh || Math.abs(Date.now() - Date.parse(scoutWatchlists.lastRefresh)) >= ageMs;
 
-/** Called when the user opens the watchlists. Refetches them if they are old. */
+/** Fetches the user's watchlists if they are missing or old. */
 export const updateWatchlists = (): AppThunk<unknown> => (dispatch, getState) =>
   areWatchlistsOlderThan(getState(), WATCHLISTS_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS)
     ? dispatch(getWatchlists({ silent: !!getState().scoutWatchlists.lastRefresh }))
@@ -149,10 +150,10 @@ export const getOwnedWatchlists = createOperation(types.getOwnedWatchlists, asyn
 });
 
 /**
- * Checks whether a watchlist was created although the response was lost, by looking for a new, empty watchlist with the
- * same name. Resolves to `null` if there is none, and to `undefined` if the request fails.
+ * Fetches the watchlist that was created although the response was lost. It is recognized as a new, empty watchlist
+ * with the same name. Resolves to `null` if there is none, and to `undefined` if the request fails.
  */
-export const findNewWatchlist = async (
+export const fetchCreatedWatchlist = async (
   previousState: RootState,
   { name, sport, type }: Pick<WatchlistRecord, 'name' | 'sport' | 'type'>,
 ) => {
@@ -182,7 +183,7 @@ export const getOwnedAndFollowedWatchlists = createOperation(
   },
 );
 
-/** Fetches the user's watchlists for filters and pickers, unless they are already in the store. */
+/** Fetches the user's watchlists for filters, unless they are already in the store. */
 export const fetchOwnedAndFollowedWatchlistsIfStoreEmpty = (): AppThunk => async (dispatch, getState) => {
   if (!selectHasFetchedWatchlists(getState())) await dispatch(getOwnedAndFollowedWatchlists());
 };
@@ -195,7 +196,7 @@ export const getFollowedWatchlists = (): AppThunk => async (dispatch) => {
   if (!response) return;
   const followed = withFields(response.items, 'id');
   dispatch(upsertWatchlists(followed));
-  dispatch(setFollowedWatchlistsIds(getIds(followed)));
+  dispatch(setFollowedWatchlistsIds(getWatchlistIds(followed)));
 };
 
 export const getCommunityWatchlists = createOperation(
@@ -210,7 +211,7 @@ export const getCommunityWatchlists = createOperation(
     );
     return watchlists ?? rejectWithValue('No lists');
   },
-  { takeLatest: 'communityWatchlists', condition: canStartRequest },
+  { takeLatest: 'communityWatchlists', condition: canFetchWatchlists },
 );
 
 export const updateCommunityWatchlistsSortOrder =

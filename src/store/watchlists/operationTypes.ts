@@ -2,12 +2,12 @@ import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRe
 import { createOperationType, type SilentOption } from '@/store/createOperation';
 import { registerUserChanges } from '@/store/userChanges';
 
-/** The watchlists that the user owns or follows. `timestamp` is the ISO time of the response. */
+/** Fetches the watchlists that the user owns or follows. `timestamp` is the ISO time of the response. */
 export const getWatchlists = createOperationType<
   { ownedWatchlists: WatchlistRecord[]; followedWatchlists: WatchlistRecord[]; timestamp: string },
   SilentOption | void
 >('watchlists/getWatchlists');
-/** Search results from the community's watchlists. */
+/** Fetches the community watchlists that match the search. */
 export const getCommunityWatchlists = createOperationType<WatchlistRecord[], SilentOption | void>(
   'watchlists/getCommunityWatchlists',
 );
@@ -15,31 +15,31 @@ export const getCommunityWatchlists = createOperationType<WatchlistRecord[], Sil
 export const getOwnedWatchlists = createOperationType<{ ownedWatchlists: WatchlistRecord[] }>(
   'watchlists/getOwnedWatchlists',
 );
-/** The user's watchlists, as options for filters and pickers. */
+/** Fetches the user's watchlists as filter options. */
 export const getOwnedAndFollowedWatchlists = createOperationType<{
   ownedWatchlists: WatchlistRecord[];
   followedWatchlists: WatchlistRecord[];
 }>('watchlists/getOwnedAndFollowedWatchlists');
 
-/** `isPinned` is the current value in the argument, and the new value in the payload. */
-export const togglePinWatchlist = createOperationType<PinnedWatchlist, PinnedWatchlist>(
+/** Pins or unpins a watchlist. `isPinned` is the current value in the argument, and the new value in the payload. */
+export const togglePinWatchlist = createOperationType<WatchlistPinState, WatchlistPinState>(
   'watchlists/togglePinWatchlist',
 );
 registerUserChanges(togglePinWatchlist.fulfilled);
-interface PinnedWatchlist {
+interface WatchlistPinState {
   watchlistId: string;
   isPinned: boolean;
 }
 
-/** Whether a player is in one of the user's watchlists. */
+/** Fetches whether a player is in one of the user's watchlists. */
 export const getPlayerFavoriteStatus = createOperationType<boolean, string>('watchlists/getPlayerFavoriteStatus');
 
-/** The watchlist that is shown on a watchlist page. */
+/** Fetches the watchlist for a watchlist page. */
 export const getWatchlist = createOperationType<
   { watchlist?: WatchlistRecord; characteristics?: WatchlistCharacteristicsRecord },
   string
 >('watchlistPage/getWatchlist');
-/** The players on a watchlist page. `routeId` is the key of the page's route. */
+/** Fetches the players for a watchlist page. `routeId` is the key of the page's route. */
 export const getWatchlistPlayers = createOperationType<
   { players: WatchlistPlayerRecord[]; watchlistId: string },
   { routeId: string }

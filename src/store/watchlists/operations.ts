@@ -11,7 +11,7 @@ import {
   PUT_EDIT_WATCHLIST_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { fillPath } from '@/api/fillPath';
+import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
 import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
 import { getSessionId } from '@/api/session';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
@@ -25,7 +25,7 @@ import { showMessage } from '@/store/utils/messages';
 import { clearFavorites, setFavoritePlayer } from './favoritePlayersSlice';
 import {
   sendPlayerWatchlistChange,
-  findNewWatchlist,
+  fetchCreatedWatchlist,
   getCanCreateNewWatchlist,
   getFollowedWatchlists,
   getOwnedWatchlists,
@@ -47,12 +47,12 @@ import {
 import { setCreatedWatchlistId } from './watchlistPageSlice';
 import { removeWatchlist, setWatchlist, updateWatchlist } from './watchlistsSlice';
 
-/** Resolves to whether the server accepted the change. If not, an error message is shown. */
+/** Sends a change to the server and resolves to whether it was accepted. If not, an error message is shown. */
 type ChangeThunk = AppThunk<Promise<boolean>>;
 const pendingChanges = new Map<string, Promise<boolean>>();
 
-/** Returns the pending request if the user repeats a change before the server has responded. */
-const deduplicate =
+/** Runs a change, unless the same change is still pending. In that case, the pending request is returned. */
+const deduplicateChange =
   (key: string, run: (dispatch: AppDispatch, getState: () => RootState) => Promise<boolean>): ChangeThunk =>
   (dispatch, getState) => {
     const sessionKey = `${getSessionId()} ${key}`;
@@ -62,7 +62,7 @@ const deduplicate =
     return pendingChange;
   };
 
-const createPostRequest = (watchlistId: string, suffix: string, body: unknown = {}) => ({
+const createWatchlistPostRequest = (watchlistId: string, suffix: string, body: unknown = {}) => ({
   endpoint: WATCHLIST_ON_ID_SEGMENT + encodeURIComponent(watchlistId) + suffix,
   method: RestMethods.Post,
   body,
@@ -72,7 +72,7 @@ const createPostRequest = (watchlistId: string, suffix: string, body: unknown = 
  * Refetches the watchlists in the scouting overview if it shows the deleted or unfollowed watchlist, because another
  * watchlist may take its place.
  */
-const refetchGlimpseIfShown =
+const refetchWatchlistsGlimpseIfShown =
   (watchlistId: string): AppThunk<void> =>
   (dispatch, getState) => {
     if (selectWatchlistsGlimpseIds(getState()).includes(watchlistId)) void dispatch(getWatchlistsGlimpse());
@@ -92,7 +92,7 @@ export const createWatchlist =
       type: WatchlistTypes.Player,
     };
     const create = async () => {
-      const findResult = () => findNewWatchlist(state, body);
+      const findResult = () => fetchCreatedWatchlist(state, body);
       const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body, findResult };
       const result = await dispatch(sendPlayerWatchlistChange<WatchlistRecord>(request));
       if (!result) return false;
@@ -108,7 +108,7 @@ export const createWatchlist =
       void dispatch(getWatchlistsGlimpse());
       return true;
     };
-    return dispatch(deduplicate(`create ${playerId} ${JSON.stringify(body)}`, create));
+    return dispatch(deduplicateChange(`create ${playerId} ${JSON.stringify(body)}`, create));
   };
 
 /** Saves the name and privacy from the form. */
@@ -135,7 +135,7 @@ export const deleteWatchlist =
     if (!(await dispatch(sendPlayerWatchlistChange({ endpoint, method: RestMethods.Delete })))) return false;
     dispatch(removeWatchlist(watchlistId));
     dispatch(clearFavorites());
-    dispatch(refetchGlimpseIfShown(watchlistId));
+    dispatch(refetchWatchlistsGlimpseIfShown(watchlistId));
     return true;
   };
 
@@ -149,7 +149,7 @@ export const enableWatchlist =
       const watchlist = getData(await QBApi<WatchlistResponse>({ endpoint }))?.watchlist;
       return watchlist && (watchlist.enabled ? watchlist : null);
     };
-    const request = { ...createPostRequest(watchlistId, POST_ENABLE_WATCHLIST_ENDPOINT), findResult };
+    const request = { ...createWatchlistPostRequest(watchlistId, POST_ENABLE_WATCHLIST_ENDPOINT), findResult };
     if (!(await dispatch(sendPlayerWatchlistChange<WatchlistRecord>(request)))) return false;
     dispatch(updateWatchlist({ id: watchlistId, changes: { enabled: true } }));
     void dispatch(getCanCreateNewWatchlist());
@@ -160,21 +160,21 @@ export const togglePinWatchlist = createOperation(
   types.togglePinWatchlist,
   async ({ isPinned, watchlistId }, { dispatch, rejectWithValue }) => {
     const path = isPinned ? POST_UNPIN_WATCHLIST_ENDPOINT : POST_PIN_WATCHLIST_ENDPOINT;
-    const request = { endpoint: fillPath(path, { watchlistId }), method: RestMethods.Post };
+    const request = { endpoint: fillPathPlaceholders(path, { watchlistId }), method: RestMethods.Post };
     if (!(await dispatch(sendPlayerWatchlistChange(request)))) return rejectWithValue('The server has refused it');
     return { watchlistId, isPinned: !isPinned };
   },
 );
 
 export const toggleFollowWatchlist = (watchlistId: string) =>
-  deduplicate(`follow ${watchlistId}`, async (dispatch, getState) => {
+  deduplicateChange(`follow ${watchlistId}`, async (dispatch, getState) => {
     const isFollowed = !selectWatchlistIsFollowed(getState(), watchlistId);
     const watchlist = selectWatchlistById(getState(), watchlistId);
     if (!watchlist) {
       console.error(`[${isFollowed ? 'followWatchlist' : 'unfollowWatchlist'}] no watchlist`);
       return false;
     }
-    const request = createPostRequest(watchlistId, isFollowed ? '/follow' : '/unfollow');
+    const request = createWatchlistPostRequest(watchlistId, isFollowed ? '/follow' : '/unfollow');
     const result = await dispatch(sendPlayerWatchlistChange<WatchlistRecord>(request));
     if (!result) return false;
     const { nbFollowers } = watchlist;
@@ -188,17 +188,17 @@ export const toggleFollowWatchlist = (watchlistId: string) =>
     } else {
       const others = selectFollowedWatchlistsIds(getState()).filter((id) => id !== watchlistId);
       dispatch(setFollowedWatchlistsIds(others));
-      dispatch(refetchGlimpseIfShown(watchlistId));
+      dispatch(refetchWatchlistsGlimpseIfShown(watchlistId));
     }
     return true;
   });
 
 /** Adds a player to a watchlist or removes them from it, depending on the `suffix` of the endpoint. */
-const sendPlayerChange =
+const addOrRemovePlayer =
   (watchlistId: string, suffix: string, playerId: string): ChangeThunk =>
   async (dispatch) => {
     const result = await dispatch(
-      sendPlayerWatchlistChange<{ status?: string }>(createPostRequest(watchlistId, suffix, [playerId])),
+      sendPlayerWatchlistChange<{ status?: string }>(createWatchlistPostRequest(watchlistId, suffix, [playerId])),
     );
     if (!result) return false;
     if (getData(result)?.status === 'success') return true;
@@ -212,7 +212,7 @@ const sendPlayerChange =
   };
 
 /** Updates the number and ids of a watchlist's players in the store, and refetches the watchlist's open pages. */
-const locallyUpdatePlayers =
+const applyPlayerChange =
   (watchlistId: string, countChange: 1 | -1, updatePlayerIds: (ids: string[]) => string[]): AppThunk<void> =>
   (dispatch, getState) => {
     const watchlist = selectWatchlistById(getState(), watchlistId);
@@ -231,20 +231,20 @@ const locallyUpdatePlayers =
     if (openPages.length) void dispatch(getWatchlist(watchlistId));
   };
 export const locallyAddPlayerToWatchlist = (playerId: string, watchlistId: string) =>
-  locallyUpdatePlayers(watchlistId, 1, (ids) => [...ids, playerId]);
+  applyPlayerChange(watchlistId, 1, (ids) => [...ids, playerId]);
 export const locallyRemovePlayerFromWatchlist = (playerId: string, watchlistId: string) =>
-  locallyUpdatePlayers(watchlistId, -1, (ids) => ids.filter((id) => id !== playerId));
+  applyPlayerChange(watchlistId, -1, (ids) => ids.filter((id) => id !== playerId));
 
 export const addPlayerToWatchlist = (playerId: string, watchlistId: string) =>
-  deduplicate(`add ${playerId} ${watchlistId}`, async (dispatch) => {
-    if (!(await dispatch(sendPlayerChange(watchlistId, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
+  deduplicateChange(`add ${playerId} ${watchlistId}`, async (dispatch) => {
+    if (!(await dispatch(addOrRemovePlayer(watchlistId, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
     dispatch(setFavoritePlayer({ id: playerId, isFavorite: true }));
     dispatch(locallyAddPlayerToWatchlist(playerId, watchlistId));
     return true;
   });
 export const removePlayerFromWatchlist = (playerId: string, watchlistId: string) =>
-  deduplicate(`remove ${playerId} ${watchlistId}`, async (dispatch) => {
-    if (!(await dispatch(sendPlayerChange(watchlistId, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
+  deduplicateChange(`remove ${playerId} ${watchlistId}`, async (dispatch) => {
+    if (!(await dispatch(addOrRemovePlayer(watchlistId, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
     void dispatch(getPlayerFavoriteStatus(playerId)); // the player may still be in another watchlist
     dispatch(locallyRemovePlayerFromWatchlist(playerId, watchlistId));
     return true;
@@ -257,10 +257,7 @@ export const togglePlayerInWatchlist =
     return dispatch((isIncluded ? removePlayerFromWatchlist : addPlayerToWatchlist)(playerId, watchlistId));
   };
 
-/**
- * Fetches whether a player is in one of the user's watchlists. Skipped after signing out, because the favorite icons of
- * closing screens would otherwise request the flags that were just cleared.
- */
+/** Fetches whether a player is in one of the user's watchlists. Does nothing while the user is signed out. */
 export const getPlayerFavoriteStatus = createOperation(
   types.getPlayerFavoriteStatus,
   async (playerId, { rejectWithValue }) => {

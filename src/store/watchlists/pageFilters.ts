@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { getPlayersInWatchlistSortOrders } from '@/i18n/watchlistOptions';
-import { PLAYER_PRICE_SWITCHES } from '@/store/filters/defaults';
+import { PLAYER_PRICE_SWITCH_FIELDS } from '@/store/filters/defaults';
 import { countActiveFilters, createListFilters } from '@/store/filters/listFilters';
 import { selectLocale } from '@/store/user/selectors';
 import { memoizeByKey } from '@/utils/memoizeByKey';
@@ -11,7 +11,7 @@ import { watchlistPlayers } from './pagePlayers';
 export const getWatchlistPlayersFilterSheet = memoizeByKey((routeId) => {
   const list = watchlistPlayers.of(routeId);
   return {
-    ...createListFilters(list, { prices: PLAYER_PRICE_SWITCHES }),
+    ...createListFilters(list, { prices: PLAYER_PRICE_SWITCH_FIELDS }),
     list,
     selectActiveFilters: createSelector([list.selectEffectiveFilters, list.selectSport], (filters, sport) =>
       countActiveFilters(filters, sport, filters.playingStatus !== PlayingStatusOptions.All),

@@ -9,7 +9,7 @@ import {
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { PlayersInWatchlistsSortOrders } from '@/constants/sortOrders';
 import type { PriceRange } from '@/records/market';
-import type { PriceInfo } from '@/records/prices';
+import type { EthExchangeRates } from '@/records/prices';
 import type {
   PlayersInWatchlistFiltersRecord,
   WatchlistPlayerRecord,
@@ -20,7 +20,7 @@ import { createFilteredList, type FilteredList } from '@/store/lists/filteredLis
 import type { RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getMaxAgeRange } from '@/utils/filters';
-import { getEthBounds } from '@/utils/prices';
+import { getEthPriceBounds } from '@/utils/prices';
 import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import { selectWatchlistPageWatchlistSport } from './pageSelectors';
@@ -50,9 +50,12 @@ export const DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS: PlayersInWatchlistFiltersReco
 };
 
 /** Returns the request body for searching a watchlist's players. A price range with an invalid bound is ignored. */
-export const getPostPlayersInWatchlistBody = (filters: PlayersInWatchlistFiltersRecord, priceInfo: PriceInfo) => {
+export const getPostPlayersInWatchlistBody = (
+  filters: PlayersInWatchlistFiltersRecord,
+  priceInfo: EthExchangeRates,
+) => {
   const toEthRange = (isEnabled: boolean, range: PriceRange) => {
-    const bounds = isEnabled ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
+    const bounds = isEnabled ? getEthPriceBounds(filters.localCurrency, range, priceInfo) : [];
     return bounds.some(Number.isNaN) ? [] : bounds;
   };
   return {

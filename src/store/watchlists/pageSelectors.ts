@@ -2,7 +2,7 @@ import { Sports } from '@/constants/sports';
 import type { RootState } from '@/store/store';
 import { selectWatchlistById } from './selectors';
 
-/** Returns the state of the watchlist page with this route key, or `undefined` once the page is closed. */
+/** Returns the state of the watchlist page with this route key, or `undefined` if the page isn't open. */
 export const selectWatchlistPage = (state: RootState, routeId: string) => state.watchlistPage.pages[routeId];
 export const selectWatchlistPageWatchlist = (state: RootState, routeId: string) =>
   selectWatchlistById(state, selectWatchlistPage(state, routeId)?.watchlistId ?? '');

@@ -2,35 +2,40 @@ import {
   GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT,
   POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT,
 } from '@/api/endpoints';
-import { RestMethods } from '@/api/QBApi';
+import { getList, QBApi, RestMethods } from '@/api/QBApi';
 import type { PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { apiSlice } from '@/store/apiSlice';
+import { fetchUntilUnchanged } from '@/store/latestRequest';
 import type { AppThunk } from '@/store/store';
 import { setFavoritePlayer } from './favoritePlayersSlice';
-import { sendPlayerWatchlistChange } from './listOperations';
+import { sendPlayerWatchlistChange, WATCHLIST_CHANGES_KEY } from './listOperations';
 import { locallyAddPlayerToWatchlist, locallyRemovePlayerFromWatchlist } from './operations';
 
-export const playerLinksApi = apiSlice.injectEndpoints({
+export const playerWatchlistLinksApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    /** Returns all of the user's own watchlists, and whether each of them contains the player. Never cached. */
+    /** Returns the user's own enabled watchlists, and whether each of them contains the player. */
     getPlayerLinksToWatchlists: build.query<PlayerWatchlistLinkRecord[], string>({
-      query: (playerId) => ({
-        endpoint: GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId),
-        isList: true,
-      }),
-      transformResponse: (links: PlayerWatchlistLinkRecord[]) =>
-        links.map((link) => ({ ...link, isItemInWatchlist: !!link.isItemInWatchlist })),
+      // Saving replaces all links, so outdated ones would undo an earlier change.
+      queryFn: async (playerId) => {
+        const endpoint = GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId);
+        const links = await fetchUntilUnchanged(WATCHLIST_CHANGES_KEY, async () =>
+          getList(await QBApi<PlayerWatchlistLinkRecord[]>({ endpoint })),
+        );
+        return links
+          ? { data: links.map((link) => ({ ...link, isItemInWatchlist: !!link.isItemInWatchlist })) }
+          : { error: 'No links' };
+      },
       keepUnusedDataFor: 0,
     }),
   }),
 });
-export const { useGetPlayerLinksToWatchlistsQuery } = playerLinksApi;
+export const { useGetPlayerLinksToWatchlistsQuery } = playerWatchlistLinksApi;
 
-interface PlayerLinksChange {
+interface PlayerWatchlistLinksChange {
   playerId: string;
-  /** All of the user's own watchlists, with the flags from before the change. */
+  /** The user's own enabled watchlists, and whether each of them contained the player before the change. */
   links: readonly PlayerWatchlistLinkRecord[];
-  /** The watchlists that should contain the player. The player is removed from all others. */
+  /** The watchlists that should contain the player. The player is removed from the other watchlists in `links`. */
   watchlistIds: readonly string[];
 }
 /**
@@ -38,7 +43,7 @@ interface PlayerLinksChange {
  * is shown.
  */
 export const savePlayerLinksToWatchlists =
-  ({ playerId, links, watchlistIds }: PlayerLinksChange): AppThunk<Promise<boolean>> =>
+  ({ playerId, links, watchlistIds }: PlayerWatchlistLinksChange): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const request = {
       endpoint: POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT,

@@ -3,8 +3,8 @@ import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import type { CommunityWatchlistsFiltersRecord, WatchlistCreationRights, WatchlistRecord } from '@/records/watchlists';
-import { createSetter } from '@/store/createSetter';
-import { setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
+import { createFieldSetter } from '@/store/createFieldSetter';
+import { setLatestRequest, isLatestRequest } from '@/store/requestStatus';
 import {
   getCommunityWatchlists,
   getOwnedAndFollowedWatchlists,
@@ -32,10 +32,10 @@ const EMPTY_EDIT_WATCHLIST_FORM = {
 
 const initialState = {
   watchlistTabSelected: WatchlistsTabs.Owned as WatchlistsTabs,
-  // Both lists of ids are in the order of the server's response.
+  // Ids of the user's watchlists, in the order of the server's response.
   ownedWatchlistsIds: [] as string[],
   followedWatchlistsIds: [] as string[],
-  /** Whether a response has contained both the owned and the followed watchlists. */
+  /** Whether the owned and the followed watchlists have been fetched. */
   areFetched: false,
   searchUserWatchlist: '',
   searchFollowedWatchlist: '',
@@ -43,17 +43,21 @@ const initialState = {
   communityWatchlists: [] as WatchlistRecord[],
   communityWatchlistsFilters: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS,
   /**
-   * Filters of the latest community search (`latest`), and of the search that returned the current results (`shown`).
+   * Filters of the latest community search (`latest`), and of the search that returned the current results (`shown`,
+   * `null` until a search has succeeded).
    */
-  communitySearches: { latest: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS, shown: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS },
-  /** One flag for all three tabs. Reset when the latest request completes. */
+  communitySearches: {
+    latest: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS,
+    shown: null as CommunityWatchlistsFiltersRecord | null,
+  },
+  /** Whether watchlists are loading. All three tabs share this flag. */
   isLoading: true,
   requestId: '',
-  /** Whether the last request failed, separately for the user's watchlists and for the community's. */
+  /** Whether loading failed, separately for the user's watchlists and for the community's. */
   haveFailed: { ofUser: false, ofCommunity: false },
   /** Whether a pull to refresh is in progress. */
   refreshing: false,
-  /** ISO time of the last response with the user's watchlists. Empty until the first one arrives. */
+  /** ISO time of the last response to `getWatchlists`. Empty until the first one arrives. */
   lastRefresh: '',
   headerSectionHeight: 0,
   ...EMPTY_NEW_WATCHLIST_FORM,
@@ -61,8 +65,8 @@ const initialState = {
   canCreateNewWatchlist: null as WatchlistCreationRights | null,
 };
 
-const getIds = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
-const setField = createSetter<typeof initialState>();
+const getWatchlistIds = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
+const setField = createFieldSetter<typeof initialState>();
 
 /** State of the watchlists tab and of the bottom sheets that create and edit a watchlist. */
 export const scoutWatchlistsSlice = createSlice({
@@ -96,11 +100,11 @@ export const scoutWatchlistsSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(getOwnedWatchlists.fulfilled, (state, { payload }) => {
-        state.ownedWatchlistsIds = getIds(payload.ownedWatchlists);
+        state.ownedWatchlistsIds = getWatchlistIds(payload.ownedWatchlists);
       })
       .addCase(getWatchlists.fulfilled, (state, { payload }) => {
-        state.ownedWatchlistsIds = getIds(payload.ownedWatchlists);
-        state.followedWatchlistsIds = getIds(payload.followedWatchlists);
+        state.ownedWatchlistsIds = getWatchlistIds(payload.ownedWatchlists);
+        state.followedWatchlistsIds = getWatchlistIds(payload.followedWatchlists);
         state.lastRefresh = payload.timestamp;
       })
       .addCase(getCommunityWatchlists.pending, (state) => {
@@ -113,8 +117,8 @@ export const scoutWatchlistsSlice = createSlice({
       .addCase(getOwnedAndFollowedWatchlists.fulfilled, (state, { payload }) => {
         // The watchlists tab has already fetched all of the user's watchlists, including disabled ones.
         if (state.lastRefresh) return;
-        state.ownedWatchlistsIds = getIds(payload.ownedWatchlists);
-        state.followedWatchlistsIds = getIds(payload.followedWatchlists);
+        state.ownedWatchlistsIds = getWatchlistIds(payload.ownedWatchlists);
+        state.followedWatchlistsIds = getWatchlistIds(payload.followedWatchlists);
       })
       .addMatcher(isAnyOf(getWatchlists.fulfilled, getOwnedAndFollowedWatchlists.fulfilled), (state) => {
         state.areFetched = true;

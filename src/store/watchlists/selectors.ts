@@ -16,6 +16,6 @@ export const selectWatchlistIsFollowed = (state: RootState, id: string) =>
 export const selectWatchlistUpdateTimes = (state: RootState, ids: readonly string[] = []) =>
   ids.map((id) => selectWatchlistById(state, id)?.updated).join();
 
-/** Returns `undefined` if no response has included the player yet. In that case, the flag must be fetched. */
+/** Returns the player's favorite status, or `undefined` if it must still be fetched. */
 export const selectFavoritePlayer = (state: RootState, playerId: string) =>
   favoritePlayersAdapter.selectById(state.favoritePlayers, playerId);

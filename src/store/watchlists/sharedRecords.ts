@@ -1,10 +1,10 @@
 import { providesRecords } from '@/store/sharedRecords';
-import { extractPriceAlerts, extractFavorites } from '@/utils/playerRows';
+import { extractPriceAlertFlags, extractFavoriteFlags } from '@/utils/playerRows';
 import { getPlayerFavoriteStatus, getWatchlistPlayers } from './operationTypes';
 
 providesRecords(getWatchlistPlayers, {
-  alerts: ({ players }) => extractPriceAlerts(players),
-  favourites: ({ players }) => extractFavorites(players),
+  alerts: ({ players }) => extractPriceAlertFlags(players),
+  favourites: ({ players }) => extractFavoriteFlags(players),
 });
 
 providesRecords(getPlayerFavoriteStatus, { favourites: (isFavorite, id) => [{ id, isFavorite }] });

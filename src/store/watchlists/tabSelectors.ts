@@ -6,6 +6,7 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { matchesSearch } from '@/utils/foldAccents';
+import { selectWatchlistEntities } from './selectors';
 
 export const selectWatchlistsSelectedTab = (state: RootState) => state.scoutWatchlists.watchlistTabSelected;
 export const selectOwnedWatchlistsIds = (state: RootState) => state.scoutWatchlists.ownedWatchlistsIds;
@@ -24,18 +25,20 @@ export const selectCommunityWatchlistsSortOrderLabel = createSelector(
   (order) => getCommunityWatchlistsSortOrders().find(({ value }) => value === order)?.name,
 );
 
-const selectWatchlistRecords = (state: RootState) => state.watchlists.entities;
-/** Returns the watchlists in the order of the ids, without deleted ones. */
-const getByIds = (ids: readonly string[], watchlistsById: Partial<Record<string, WatchlistRecord>>) =>
+/** Returns the watchlists with the given ids, in the order of the ids. Leaves out deleted ones. */
+const getWatchlistsByIds = (ids: readonly string[], watchlistsById: Partial<Record<string, WatchlistRecord>>) =>
   ids.flatMap((id) => watchlistsById[id] ?? []);
-export const selectSortedOwnedWatchlists = createSelector([selectOwnedWatchlistsIds, selectWatchlistRecords], getByIds);
+export const selectSortedOwnedWatchlists = createSelector(
+  [selectOwnedWatchlistsIds, selectWatchlistEntities],
+  getWatchlistsByIds,
+);
 export const selectSortedFollowedWatchlists = createSelector(
-  [selectFollowedWatchlistsIds, selectWatchlistRecords],
-  getByIds,
+  [selectFollowedWatchlistsIds, selectWatchlistEntities],
+  getWatchlistsByIds,
 );
 /**
- * The watchlists that filters offer: all player watchlists that the user owns or follows, in all sports. `undefined`
- * until they have been fetched.
+ * The player watchlists that the user owns or follows, in all sports, for use in filters. `undefined` until they have
+ * been fetched.
  */
 export const selectWatchlistsForFilters = createSelector(
   [selectSortedOwnedWatchlists, selectSortedFollowedWatchlists, selectHasFetchedWatchlists],
@@ -55,12 +58,12 @@ export const selectUserWatchlists = createSelector(
   ],
   (tab, owned, followed, ownedSearch, followedSearch) => {
     if (tab === WatchlistsTabs.Community) return NONE;
-    const isOwn = tab === WatchlistsTabs.Owned;
-    const searchText = isOwn ? ownedSearch : followedSearch;
-    return (isOwn ? owned : followed).filter(
+    const isOwnedTab = tab === WatchlistsTabs.Owned;
+    const searchText = isOwnedTab ? ownedSearch : followedSearch;
+    return (isOwnedTab ? owned : followed).filter(
       ({ type, isOwned, isFollowed, name, owner, ownerDisplayName }) =>
         type === WatchlistTypes.Player &&
-        (isOwn ? isOwned : isFollowed) &&
+        (isOwnedTab ? isOwned : isFollowed) &&
         matchesSearch(searchText, name, ownerDisplayName, owner),
     );
   },
@@ -71,24 +74,25 @@ export const selectWatchlistIsLoading = (state: RootState) => state.scoutWatchli
  * Whether filters can't offer any of the user's watchlists because the request failed. `false` if only a refetch fails,
  * because the cached watchlists are still available.
  */
-export const selectHaveUserWatchlistsFailed = ({ scoutWatchlists }: RootState) =>
+export const selectHasFilterWatchlistsRequestFailed = ({ scoutWatchlists }: RootState) =>
   scoutWatchlists.haveFailed.ofUser && !scoutWatchlists.areFetched;
 /** Whether the watchlists of the selected tab failed to load. */
-export const selectWatchlistsHaveFailed = ({ scoutWatchlists }: RootState) => {
+export const selectHasWatchlistsRequestFailed = ({ scoutWatchlists }: RootState) => {
   const { ofUser, ofCommunity } = scoutWatchlists.haveFailed;
   return scoutWatchlists.watchlistTabSelected === WatchlistsTabs.Community ? ofCommunity : ofUser;
 };
+/** Whether the stored community watchlists are the results of the latest search. */
+const selectHasLatestCommunityResults = ({ scoutWatchlists: { communitySearches } }: RootState) =>
+  shallowEqual(communitySearches.latest, communitySearches.shown);
 /**
- * Whether the selected tab is loading. `isLoading` isn't enough, because a response for the community tab can reset it
- * while the user's own watchlists are still loading.
+ * Whether the selected tab is loading. `isLoading` isn't enough, because a response for another tab can reset it while
+ * the selected one is still loading.
  */
-export const selectShownWatchlistsAreLoading = (state: RootState) =>
-  selectWatchlistIsLoading(state) ||
-  !(
-    selectWatchlistsSelectedTab(state) === WatchlistsTabs.Community ||
-    selectHasFetchedWatchlists(state) ||
-    selectWatchlistsHaveFailed(state)
-  );
+export const selectShownWatchlistsAreLoading = (state: RootState) => {
+  const isCommunityTab = selectWatchlistsSelectedTab(state) === WatchlistsTabs.Community;
+  const haveArrived = isCommunityTab ? selectHasLatestCommunityResults(state) : selectHasFetchedWatchlists(state);
+  return selectWatchlistIsLoading(state) || (!haveArrived && !selectHasWatchlistsRequestFailed(state));
+};
 export const selectWatchlistsAreRefreshing = (state: RootState) => state.scoutWatchlists.refreshing;
 export const selectWatchlistsHeaderHeight = (state: RootState) => state.scoutWatchlists.headerSectionHeight;
 
@@ -97,25 +101,25 @@ export const selectNewWatchlistPrivacy = (state: RootState) => state.scoutWatchl
 export const selectEditWatchlistName = (state: RootState) => state.scoutWatchlists.editWatchlistName;
 export const selectEditWatchlistPrivacy = (state: RootState) => state.scoutWatchlists.editWatchlistPrivacy;
 
-// How many watchlists the user has and may have. `null` until the response arrives.
-const selectCreationRights = (state: RootState) => state.scoutWatchlists.canCreateNewWatchlist;
-export const selectCanCreateNewPlayersWatchlist = (state: RootState) => selectCreationRights(state)?.player.authorized;
-export const selectPlayersWatchlistsCount = (state: RootState) => selectCreationRights(state)?.player.current;
+// The number of watchlists that the user has, and how many they may have. `null` until the response arrives.
+const selectWatchlistCreationRights = (state: RootState) => state.scoutWatchlists.canCreateNewWatchlist;
+export const selectCanCreateNewPlayersWatchlist = (state: RootState) =>
+  selectWatchlistCreationRights(state)?.player.authorized;
+export const selectPlayersWatchlistsCount = (state: RootState) => selectWatchlistCreationRights(state)?.player.current;
 export const selectPlayersWatchlistsRemaining = (state: RootState) => {
-  const { max, current } = selectCreationRights(state)?.player ?? {};
+  const { max, current } = selectWatchlistCreationRights(state)?.player ?? {};
   return max === undefined || current === undefined ? 0 : max - current;
 };
 
 /**
  * The results of the latest community search. Empty if it failed and the stored results belong to an earlier search.
  */
-const selectCommunitySearchResults = ({ scoutWatchlists }: RootState) => {
-  const { communityWatchlists, communitySearches, haveFailed } = scoutWatchlists;
-  const isOutdated = !shallowEqual(communitySearches.latest, communitySearches.shown);
-  return haveFailed.ofCommunity && isOutdated ? NONE : communityWatchlists;
+const selectCommunitySearchResults = (state: RootState) => {
+  const { communityWatchlists, haveFailed } = state.scoutWatchlists;
+  return haveFailed.ofCommunity && !selectHasLatestCommunityResults(state) ? NONE : communityWatchlists;
 };
 /** Ids of the watchlists shown in the selected tab. The array only changes if the ids do. */
-export const selectShownWatchlistsIds = createSelector(
+export const selectShownWatchlistIds = createSelector(
   [selectWatchlistsSelectedTab, selectUserWatchlists, selectCommunitySearchResults],
   (tab, userWatchlists, communityWatchlists) =>
     (tab === WatchlistsTabs.Community ? communityWatchlists : userWatchlists).map(({ id }) => id),

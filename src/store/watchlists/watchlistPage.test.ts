@@ -18,23 +18,24 @@ const operations = { ...pageOperations, ...pagePlayers };
 
 const api = testApi();
 let store: ReturnType<typeof createStore>;
-const selectNow = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
+const selectFromStore = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
 /**
- * Returns the list of the open page with this route id. By default, `openPage` uses the watchlist's id as the route id.
+ * Returns functions that read the list of an open page. The route id is the watchlist's id, unless another one was
+ * passed to `openPage`.
  */
 const getPage = (routeId: string) => {
   const list = pagePlayers.watchlistPlayers.of(routeId);
   return {
     list,
-    select: () => selectNow(list.select),
-    ids: () => selectNow(list.select).rows.map(({ player }) => player.PlayerId),
+    select: () => selectFromStore(list.select),
+    ids: () => selectFromStore(list.select).rows.map(({ player }) => player.PlayerId),
   };
 };
 const openPage = (id: string, routeId = id) => store.dispatch(operations.openWatchlistPage(routeId, id));
 const getWatchlist = (id: string) => selectWatchlistById(store.getState(), id);
 const getSearchRequests = () => api.requests('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT');
 
-const PRICES = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
+const EXCHANGE_RATES = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
 // Watchlists with 7, 95, 0 and 18 players.
 const [SMALL_ID, LONG_ID, EMPTY_ID, BASKETBALL_ID] = ['w0001', 'w0002', 'w0003', 'w0005'];
 
@@ -42,7 +43,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   store = createStore();
   store.dispatch(setUser({ isConnected: true, mainCurrency: 'eur' }));
-  store.dispatch(setPriceInfo(PRICES));
+  store.dispatch(setPriceInfo(EXCHANGE_RATES));
   await store.dispatch(getWatchlists());
 });
 
@@ -55,7 +56,7 @@ test.each([
   const { list, select } = getPage(id);
   const shown: number[] = [];
   while (!select().endReached) {
-    shown.push(selectNow(list.selectVisibleRows).length);
+    shown.push(selectFromStore(list.selectVisibleRows).length);
     store.dispatch(list.showMore());
   }
   expect(shown).toEqual(expected);
@@ -83,11 +84,11 @@ test.each<[Partial<PlayersInWatchlistFiltersRecord>, object, number]>([
   ],
 ])('sends the filters %j as %j and counts %i as active', async (filters, body, count) => {
   const allFilters = { ...DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS, localCurrency: 'eur' as const, ...filters };
-  expect(operations.getPostPlayersInWatchlistBody(allFilters, PRICES)).toMatchObject(body);
+  expect(operations.getPostPlayersInWatchlistBody(allFilters, EXCHANGE_RATES)).toMatchObject(body);
   await openPage(SMALL_ID);
   const { list, selectActiveFilters } = getWatchlistPlayersFilterSheet(SMALL_ID);
   store.dispatch(list.set(filters));
-  expect(selectNow(selectActiveFilters)).toBe(count);
+  expect(selectFromStore(selectActiveFilters)).toBe(count);
 });
 
 test('shows only the players who match the filters, in the selected order', async () => {
@@ -128,7 +129,7 @@ test('keeps the players and filters of each page while another page is open on t
   expect([getPage(BASKETBALL_ID).ids(), getSearchRequests().length]).toEqual([[], 3]);
 });
 
-test('searches once the filters stop changing, unless the page has closed', async () => {
+test('searches a moment after the filters change, unless the page has closed', async () => {
   await openPage(SMALL_ID);
   const { list, select } = getPage(SMALL_ID);
   let runTimer = () => {};
@@ -176,13 +177,13 @@ test('suggests players for the latest search text', async () => {
     return store.dispatch(operations.searchPlayerForWatchlist());
   };
   const getSuggestedNames = () =>
-    (selectNow(selectPlayersFoundWithAutocomplete) ?? []).map(({ item_name }) => item_name);
+    (selectFromStore(selectPlayersFoundWithAutocomplete) ?? []).map(({ item_name }) => item_name);
   await Promise.all([searchFor('a'), searchFor("o'")]);
   expect(getSuggestedNames().length).toBeGreaterThan(0);
   expect(getSuggestedNames().filter((name) => !name.toLowerCase().includes("o'"))).toEqual([]);
   api.fault('GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '500');
   await searchFor("o'd");
-  expect(selectNow(selectPlayersFoundWithAutocomplete)).toBeNull();
+  expect(selectFromStore(selectPlayersFoundWithAutocomplete)).toBeNull();
   await searchFor('');
   expect([getSuggestedNames(), api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').length]).toEqual([[], 3]);
 });

@@ -6,7 +6,7 @@ import type {
   WatchlistCharacteristicsRecord,
   WatchlistPlayerRecord,
 } from '@/records/watchlists';
-import { createSetter } from '@/store/createSetter';
+import { createFieldSetter } from '@/store/createFieldSetter';
 import { createListState, type ListState } from '@/store/lists/listState';
 import type { RequestStatus } from '@/store/requestStatus';
 import { getWatchlist } from './operationTypes';
@@ -39,7 +39,7 @@ const initialState = {
 };
 
 type WatchlistPageState = typeof initialState;
-const setField = createSetter<WatchlistPageState>();
+const setField = createFieldSetter<WatchlistPageState>();
 
 export const watchlistPageSlice = createSlice({
   name: 'watchlistPage',

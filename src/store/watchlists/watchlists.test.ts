@@ -15,7 +15,7 @@ import { waitUntil } from '@/testing/waitUntil';
 import * as listOperations from './listOperations';
 import * as operations from './operations';
 import { getWatchlistPlayers } from './operationTypes';
-import { playerLinksApi, savePlayerLinksToWatchlists } from './playerLinks';
+import { playerWatchlistLinksApi, savePlayerLinksToWatchlists } from './playerLinks';
 import * as tabSlice from './scoutWatchlistsSlice';
 import { selectFavoritePlayer, selectWatchlistById } from './selectors';
 import * as tabSelectors from './tabSelectors';
@@ -24,13 +24,13 @@ import { updateWatchlist, watchlistsSlice } from './watchlistsSlice';
 
 const api = testApi();
 let store: ReturnType<typeof createStore>;
-const selectNow = <Value, Rest extends unknown[]>(
+const selectFromStore = <Value, Rest extends unknown[]>(
   selector: (state: RootState, ...rest: Rest) => Value,
   ...rest: Rest
 ) => selector(store.getState(), ...rest);
 const getSnackbarMessage = () => store.getState().utils.snackbarMessage;
-const getNames = () => selectNow(tabSelectors.selectUserWatchlists).map(({ name }) => name);
-const getWatchlist = (id: string) => selectNow(selectWatchlistById, id);
+const getWatchlistNames = () => selectFromStore(tabSelectors.selectUserWatchlists).map(({ name }) => name);
+const getWatchlist = (id: string) => selectFromStore(selectWatchlistById, id);
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   store = createStore();
@@ -40,9 +40,9 @@ beforeEach(() => {
 const PINNED_NAME = 'Midweek rotation';
 // Ids of the main account's watchlists.
 const [PRIVATE_ID, PUBLIC_ID, DISABLED_ID] = ['w0001', 'w0002', 'w0004'];
-/** A player in one of the main account's watchlists. */
+/** A player who is in none of the main account's watchlists. */
 const PLAYER_ID = 'p00006';
-/** A community watchlist that nobody follows yet. */
+/** A community watchlist that the main account doesn't follow. */
 const COMMUNITY_WATCHLIST_ID = 'w0101';
 
 describe('the user’s watchlists', () => {
@@ -64,7 +64,7 @@ describe('the user’s watchlists', () => {
       store.dispatch(tabSlice.setWatchlistsAreRefreshing(action === 'pulls to refresh'));
       await update();
       expect(api.requests('POST_SEARCH_USER_WATCHLISTS_ENDPOINT')).toHaveLength(requestCount);
-      expect(selectNow(tabSelectors.selectWatchlistsAreRefreshing)).toBe(false);
+      expect(selectFromStore(tabSelectors.selectWatchlistsAreRefreshing)).toBe(false);
     },
   );
 
@@ -72,13 +72,13 @@ describe('the user’s watchlists', () => {
     const load = () => store.dispatch(listOperations.getWatchlists());
     api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
     await load();
-    expect(selectNow(tabSelectors.selectWatchlistsHaveFailed)).toBe(true);
+    expect(selectFromStore(tabSelectors.selectHasWatchlistsRequestFailed)).toBe(true);
     await load();
-    const existing = getNames();
+    const existing = getWatchlistNames();
     api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', 'emptyBody');
     await load();
-    expect(getNames()).toEqual(existing);
-    expect(selectNow(tabSelectors.selectWatchlistIsLoading)).toBe(false);
+    expect(getWatchlistNames()).toEqual(existing);
+    expect(selectFromStore(tabSelectors.selectWatchlistIsLoading)).toBe(false);
   });
 });
 
@@ -88,24 +88,24 @@ test('treats responses without the expected data as failures', async () => {
   store.dispatch(tabSlice.setWatchlistsTabSelected(WatchlistsTabs.Community));
   await store.dispatch(listOperations.getCommunityWatchlists());
   await store.dispatch(listOperations.getCanCreateNewWatchlist());
-  expect(selectNow(tabSelectors.selectShownWatchlistsIds)).toEqual([]);
-  expect(selectNow(tabSelectors.selectWatchlistsHaveFailed)).toBe(true);
-  expect(selectNow(tabSelectors.selectCanCreateNewPlayersWatchlist)).toBeUndefined();
+  expect(selectFromStore(tabSelectors.selectShownWatchlistIds)).toEqual([]);
+  expect(selectFromStore(tabSelectors.selectHasWatchlistsRequestFailed)).toBe(true);
+  expect(selectFromStore(tabSelectors.selectCanCreateNewPlayersWatchlist)).toBeUndefined();
 });
 
 test('shows neither an error nor previous results if a community search finds nothing', async () => {
   store.dispatch(tabSlice.setWatchlistsTabSelected(WatchlistsTabs.Community));
   await store.dispatch(listOperations.getCommunityWatchlists());
-  expect(selectNow(tabSelectors.selectShownWatchlistsIds)).toContain(COMMUNITY_WATCHLIST_ID);
+  expect(selectFromStore(tabSelectors.selectShownWatchlistIds)).toContain(COMMUNITY_WATCHLIST_ID);
   store.dispatch(tabSlice.updateCommunityWatchlistsFilters({ searchQuery: 'nowhere' }));
   await store.dispatch(listOperations.getCommunityWatchlists());
-  expect(selectNow(tabSelectors.selectCommunityWatchlists)).toEqual([]);
-  expect(selectNow(tabSelectors.selectWatchlistsHaveFailed)).toBe(false);
+  expect(selectFromStore(tabSelectors.selectCommunityWatchlists)).toEqual([]);
+  expect(selectFromStore(tabSelectors.selectHasWatchlistsRequestFailed)).toBe(false);
 });
 
 test('shows the player watchlists of the selected tab that match its search text', async () => {
   await store.dispatch(listOperations.getWatchlists());
-  expect(getNames()).toEqual([
+  expect(getWatchlistNames()).toEqual([
     PINNED_NAME,
     expect.any(String),
     'Big men',
@@ -114,11 +114,11 @@ test('shows the player watchlists of the selected tab that match its search text
     expect.any(String),
   ]);
   store.dispatch(tabSlice.setSearchUserWatchlist('BIG'));
-  expect(getNames()).toEqual(['Big men']);
+  expect(getWatchlistNames()).toEqual(['Big men']);
   store.dispatch(tabSlice.setWatchlistsTabSelected(WatchlistsTabs.Followed));
-  expect(getNames()).toHaveLength(4);
+  expect(getWatchlistNames()).toHaveLength(4);
   store.dispatch(tabSlice.setWatchlistsTabSelected(WatchlistsTabs.Community));
-  expect(getNames()).toEqual([]);
+  expect(getWatchlistNames()).toEqual([]);
 });
 
 test('keeps disabled watchlists when a response for the filters arrives late', async () => {
@@ -126,38 +126,44 @@ test('keeps disabled watchlists when a response for the filters arrives late', a
   const lateRequest = store.dispatch(listOperations.fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
   await responded;
   await store.dispatch(listOperations.getWatchlists());
-  const existing = getNames();
+  const existing = getWatchlistNames();
   arrive();
   await lateRequest;
-  expect(getNames()).toEqual(existing);
+  expect(getWatchlistNames()).toEqual(existing);
 });
 
-test('shows the user’s watchlists as loading even if the community’s have arrived', async () => {
+const fetchOwn = () => store.dispatch(listOperations.getWatchlists());
+const fetchCommunity = () => store.dispatch(listOperations.getCommunityWatchlists());
+test.each([
+  [WatchlistsTabs.Owned, fetchOwn, fetchCommunity],
+  [WatchlistsTabs.Community, fetchCommunity, fetchOwn],
+])('shows the tab "%s" as loading even if the other watchlists have arrived', async (tab, fetchShown, fetchOthers) => {
+  store.dispatch(tabSlice.setWatchlistsTabSelected(tab));
   const { responded, arrive } = holdNextResponse();
-  const ownRequest = store.dispatch(listOperations.getWatchlists());
+  const shownRequest = fetchShown();
   await responded;
-  await store.dispatch(listOperations.getCommunityWatchlists());
-  expect(selectNow(tabSelectors.selectShownWatchlistsAreLoading)).toBe(true);
+  await fetchOthers();
+  expect(selectFromStore(tabSelectors.selectShownWatchlistsAreLoading)).toBe(true);
   arrive();
-  await ownRequest;
-  expect(selectNow(tabSelectors.selectShownWatchlistsAreLoading)).toBe(false);
+  await shownRequest;
+  expect(selectFromStore(tabSelectors.selectShownWatchlistsAreLoading)).toBe(false);
 });
 
 test('doesn’t report a failure to the filters if only a refetch fails', async () => {
   await store.dispatch(listOperations.getWatchlists());
   api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
   await store.dispatch(listOperations.getWatchlists());
-  expect(selectNow(tabSelectors.selectHaveUserWatchlistsFailed)).toBe(false);
+  expect(selectFromStore(tabSelectors.selectHasFilterWatchlistsRequestFailed)).toBe(false);
 });
 
 test('shows a pin immediately and moves the watchlist after the next fetch', async () => {
   await store.dispatch(listOperations.getWatchlists());
-  const before = getNames();
-  const last = selectNow(tabSelectors.selectUserWatchlists).at(-2)!;
+  const before = getWatchlistNames();
+  const last = selectFromStore(tabSelectors.selectUserWatchlists).at(-2)!;
   await store.dispatch(operations.togglePinWatchlist({ watchlistId: last.id, isPinned: false }));
-  expect([getWatchlist(last.id)?.isPinned, getNames()]).toEqual([true, before]);
+  expect([getWatchlist(last.id)?.isPinned, getWatchlistNames()]).toEqual([true, before]);
   await store.dispatch(listOperations.getWatchlists());
-  expect(getNames().indexOf(last.name)).toBeLessThan(2);
+  expect(getWatchlistNames().indexOf(last.name)).toBeLessThan(2);
   await store.dispatch(operations.togglePinWatchlist({ watchlistId: last.id, isPinned: true }));
   expect(getWatchlist(last.id)?.isPinned).toBe(false);
 });
@@ -169,7 +175,7 @@ describe('following a watchlist', () => {
 
   test.each([undefined, 0])('and unfollowing it again keeps a follower count of %s', async (nbFollowers) => {
     await toggle();
-    await waitUntil(() => selectNow(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
+    await waitUntil(() => selectFromStore(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
     store.dispatch(updateWatchlist({ id: COMMUNITY_WATCHLIST_ID, changes: { nbFollowers } }));
     changeResponse('/unfollow', (watchlist) => delete watchlist.nbFollowers);
     await toggle();
@@ -182,13 +188,13 @@ describe('following a watchlist', () => {
     expect(getWatchlist(COMMUNITY_WATCHLIST_ID)?.isFollowed).toBe(false);
     await first;
     expect(getWatchlist(COMMUNITY_WATCHLIST_ID)).toMatchObject({ isFollowed: true, nbFollowers: before + 1 });
-    await waitUntil(() => selectNow(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
+    await waitUntil(() => selectFromStore(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
 
     store.dispatch(setWatchlistsGlimpseIds([COMMUNITY_WATCHLIST_ID]));
     await toggle();
     expect(getWatchlist(COMMUNITY_WATCHLIST_ID)).toMatchObject({ isFollowed: false, nbFollowers: before });
-    expect(selectNow(tabSelectors.selectFollowedWatchlistsIds)).not.toContain(COMMUNITY_WATCHLIST_ID);
-    // The overview showed the unfollowed watchlist, so its watchlists are refetched.
+    expect(selectFromStore(tabSelectors.selectFollowedWatchlistsIds)).not.toContain(COMMUNITY_WATCHLIST_ID);
+    // Unfollowing a watchlist that the overview shows makes the app refetch the overview's watchlists.
     await waitUntil(() => !store.getState().scoutPlayers.watchlistsGlimpseIds.includes(COMMUNITY_WATCHLIST_ID));
   });
 
@@ -205,11 +211,11 @@ describe('following a watchlist', () => {
     const lateRequest = store.dispatch(listOperations.getWatchlists());
     await responded;
     await toggle();
-    await waitUntil(() => selectNow(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
+    await waitUntil(() => selectFromStore(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
     arrive();
     await lateRequest;
     expect(getWatchlist(COMMUNITY_WATCHLIST_ID)?.isFollowed).toBe(true);
-    expect(selectNow(tabSelectors.selectFollowedWatchlistsIds)).toContain(COMMUNITY_WATCHLIST_ID);
+    expect(selectFromStore(tabSelectors.selectFollowedWatchlistsIds)).toContain(COMMUNITY_WATCHLIST_ID);
   });
 });
 
@@ -222,10 +228,10 @@ test('searches the community for football watchlists, newest first, and shows th
     { ...footballFilters, order: 'created desc', searchQuery: '' },
     { ...footballFilters, order: 'name asc', searchQuery: 'penalty' },
   ]);
-  const foundNames = selectNow(tabSelectors.selectCommunityWatchlists).map(({ name }) => name);
+  const foundNames = selectFromStore(tabSelectors.selectCommunityWatchlists).map(({ name }) => name);
   expect(foundNames.length).toBeGreaterThan(3);
   expect(foundNames.filter((name) => !name.startsWith('Penalty'))).toEqual([]);
-  expect(selectNow(tabSelectors.selectCommunityWatchlistsSortOrderLabel)).toBe('Name: A to Z');
+  expect(selectFromStore(tabSelectors.selectCommunityWatchlistsSortOrderLabel)).toBe('Name: A to Z');
 });
 
 describe('the stored players of a watchlist', () => {
@@ -243,15 +249,15 @@ describe('the stored players of a watchlist', () => {
   });
 });
 
-test('adds a player to the selected watchlists and removes them from all others, but changes nothing if the server rejects it', async () => {
+test('adds a player to the selected watchlists, but changes nothing if the server rejects it', async () => {
   await store.dispatch(listOperations.getWatchlists());
   const load = async () => {
     const endpoint = GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + PLAYER_ID;
     return getData(await QBApi<PlayerWatchlistLinkRecord[]>({ endpoint }))!;
   };
   const links = await load();
-  const [existing, missing] = [true, false].map((isInside) =>
-    links.filter((link) => link.isItemInWatchlist === isInside),
+  const [existing, missing] = [true, false].map((isIncluded) =>
+    links.filter((link) => link.isItemInWatchlist === isIncluded),
   );
   const getPlayerCount = (id: string) => getWatchlist(id)!.nbItems;
   const before = links.map(({ id }) => getPlayerCount(id));
@@ -265,12 +271,12 @@ test('adds a player to the selected watchlists and removes them from all others,
     links.map((link, i) => before[i]! + (link.isItemInWatchlist ? -1 : 1)),
   );
   expect((await load()).filter((link) => link.isItemInWatchlist)).toHaveLength(links.length - existing!.length);
-  expect(selectNow(selectFavoritePlayer, PLAYER_ID)?.isFavorite).toBe(true);
+  expect(selectFromStore(selectFavoritePlayer, PLAYER_ID)?.isFavorite).toBe(true);
 });
 
 test('treats a player as not included if the response omits the flag', async () => {
   changeResponse(GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT, ([link]) => delete link.isItemInWatchlist);
-  const { getPlayerLinksToWatchlists } = playerLinksApi.endpoints;
+  const { getPlayerLinksToWatchlists } = playerWatchlistLinksApi.endpoints;
   const { data } = await store.dispatch(getPlayerLinksToWatchlists.initiate(PLAYER_ID));
   expect(data?.[0]?.isItemInWatchlist).toBe(false);
 });
@@ -292,12 +298,12 @@ describe('a new watchlist', () => {
       nbItems: 1,
       playersIds: ['p00006'],
     });
-    expect(selectNow(selectFavoritePlayer, 'p00006')?.isFavorite).toBe(true);
-    await waitUntil(() => getNames().includes('Reserves'));
-    expect(getNames().filter((name) => name === 'Reserves')).toHaveLength(1);
+    expect(selectFromStore(selectFavoritePlayer, 'p00006')?.isFavorite).toBe(true);
+    await waitUntil(() => getWatchlistNames().includes('Reserves'));
+    expect(getWatchlistNames().filter((name) => name === 'Reserves')).toHaveLength(1);
   });
 
-  test('appears in the overview immediately', async () => {
+  test('appears in the overview', async () => {
     expect(await create()).toBe(true);
     await waitUntil(() => store.getState().scoutPlayers.watchlistsGlimpseIds.includes(getCreatedWatchlist()!.id));
   });
@@ -305,7 +311,7 @@ describe('a new watchlist', () => {
   test('can be created while another one is being created', async () => {
     await store.dispatch(operations.deleteWatchlist(PRIVATE_ID)); // makes room for a second new watchlist
     expect(await Promise.all([create(), create('', 'Weekend')])).toEqual([true, true]);
-    await waitUntil(() => getNames().includes('Reserves') && getNames().includes('Weekend'));
+    await waitUntil(() => getWatchlistNames().includes('Reserves') && getWatchlistNames().includes('Weekend'));
   });
 
   test('counts as failed if the response has no id, and no player is added', async () => {
@@ -317,24 +323,23 @@ describe('a new watchlist', () => {
 
   test('shows an error if the server rejects it, and the form keeps its input', async () => {
     await store.dispatch(listOperations.getCanCreateNewWatchlist());
-    expect(selectNow(tabSelectors.selectPlayersWatchlistsRemaining)).toBe(1);
+    expect(selectFromStore(tabSelectors.selectPlayersWatchlistsRemaining)).toBe(1);
     await store.dispatch(operations.enableWatchlist(DISABLED_ID));
-    await waitUntil(() => selectNow(tabSelectors.selectCanCreateNewPlayersWatchlist) === false);
+    await waitUntil(() => selectFromStore(tabSelectors.selectCanCreateNewPlayersWatchlist) === false);
     expect(await create()).toBe(false);
-    expect([getSnackbarMessage(), selectNow(tabSelectors.selectNewWatchlistName), getCreatedWatchlist()]).toEqual([
-      'Save failed',
-      'Reserves',
-      undefined,
-    ]);
+    expect([getSnackbarMessage(), selectFromStore(tabSelectors.selectNewWatchlistName), getCreatedWatchlist()]).toEqual(
+      ['Save failed', 'Reserves', undefined],
+    );
   });
 });
 
-test('removes a watchlist from the community once it is private, and from all tabs once it is deleted', async () => {
+test('removes a watchlist from the community once it is private, and from the user’s own once it is deleted', async () => {
   await Promise.all([
     store.dispatch(listOperations.getWatchlists()),
     store.dispatch(listOperations.getCommunityWatchlists()),
   ]);
-  const isInCommunity = () => selectNow(tabSelectors.selectCommunityWatchlists).some(({ id }) => id === PUBLIC_ID);
+  const isInCommunity = () =>
+    selectFromStore(tabSelectors.selectCommunityWatchlists).some(({ id }) => id === PUBLIC_ID);
   const saveWatchlist = (privacy: WatchlistRecord['privacy']) => {
     store.dispatch(tabSlice.setEditWatchlistName('Secret'));
     store.dispatch(tabSlice.setEditWatchlistPrivacy(privacy));
@@ -347,9 +352,9 @@ test('removes a watchlist from the community once it is private, and from all ta
 
   api.fault('DELETE_WATCHLIST_ENDPOINT', '500');
   expect(await store.dispatch(operations.deleteWatchlist(PUBLIC_ID))).toBe(false);
-  expect(getNames()).toContain('Secret');
+  expect(getWatchlistNames()).toContain('Secret');
   await store.dispatch(operations.deleteWatchlist(PUBLIC_ID));
-  expect(getNames()).not.toContain('Secret');
+  expect(getWatchlistNames()).not.toContain('Secret');
 });
 
 test('stores a new watchlist of managers as owned, unless it is already stored', () => {
@@ -373,7 +378,7 @@ test('clears everything on sign-out', async () => {
   expect([watchlists, scoutWatchlists, watchlistPage]).toEqual(watchlistSlices.map((slice) => slice.getInitialState()));
 });
 
-test('has no duplicate action types in the slices that share a name', () => {
+test('the slices that share a name have no duplicate action types', () => {
   const actions = watchlistSlices.flatMap((slice) => Object.values(slice.actions).map(({ type }) => type));
   expect(actions).toHaveLength(new Set(actions).size);
 });

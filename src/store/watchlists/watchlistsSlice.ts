@@ -15,7 +15,7 @@ import {
 export const watchlistsAdapter = createEntityAdapter<WatchlistRecord>();
 const { upsertMany, updateOne } = watchlistsAdapter;
 
-/** All watchlists received so far. Screens store only ids, so that a change appears wherever a watchlist is shown. */
+/** The watchlists received so far. Screens read them by id, so that a change appears wherever a watchlist is shown. */
 export const watchlistsSlice = createSlice({
   name: 'watchlistPage',
   initialState: watchlistsAdapter.getInitialState(),
@@ -45,7 +45,7 @@ export const watchlistsSlice = createSlice({
         updateOne(state, { id: watchlistId, changes: { isPinned } }),
       )
       .addCase(createManagersWatchList.fulfilled, (state, { payload: { watchlist, nbrManagersIds } }) => {
-        // The response contains neither the owner nor the user-specific flags, so they get default values.
+        // The user owns the new watchlist, and nobody follows it yet.
         const flags = { isDefault: false, isFollowed: false, isOwned: true, isPinned: false };
         const owner = { ownerDisplayName: '', pictureUrl: '' };
         watchlistsAdapter.addOne(state, { ...watchlist, ...flags, ...owner, nbItems: nbrManagersIds, nbFollowers: 0 });
@@ -61,4 +61,4 @@ export const watchlistsSlice = createSlice({
 });
 
 export const { upsertWatchlists, setWatchlist, updateWatchlist, removeWatchlist } = watchlistsSlice.actions;
-registerUserChanges(updateWatchlist);
+registerUserChanges(updateWatchlist, removeWatchlist);

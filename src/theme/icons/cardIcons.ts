@@ -1,4 +1,4 @@
-/** Icons for the scarcity of a card. Each shows a letter or a star. */
+/** Icons that show a card's scarcity as a letter or a star. */
 export const CARD_ICONS = {
   CommonCard: {
     scarcity: 'common',

@@ -22,12 +22,12 @@ export const FootballFullLineup = ({ disableLinks = false, ...props }: FootballF
   const { lineupId, managerSlug, managerNickname } = props;
   const translate = useTranslate();
   const getNextRewardsText = useGetNextRewardsText();
-  const record = useAppSelector((state) => selectFootballLineupById(state, lineupId));
+  const lineupRecord = useAppSelector((state) => selectFootballLineupById(state, lineupId));
   const results = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug, lineupId));
-  const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
-  if (!record || !results) return null;
+  const isOwnLineup = useAppSelector(selectVexaloSlug) === managerSlug;
+  if (!lineupRecord || !results) return null;
 
-  const { lineup, competition, players, hidden, reward, targetThresholdScore } = record;
+  const { lineup, competition, players, hidden, reward, targetThresholdScore } = lineupRecord;
   const cards = [...(players?.rare_players ?? []), ...(players?.common_players ?? [])];
   if (!cards.length) {
     return <Body colorRef="onSurfaceVariant">{translate('gwCenter.lineups.noPlayers')}</Body>;
@@ -65,7 +65,7 @@ export const FootballFullLineup = ({ disableLinks = false, ...props }: FootballF
         disabled={disableLinks}
         playersResults={sortLineupPlayers(cards)}
         managerNickname={managerNickname}
-        managerSlug={isOwn ? '' : managerSlug}
+        managerSlug={isOwnLineup ? '' : managerSlug}
       />
     </FullLineupFrame>
   );

@@ -27,7 +27,7 @@ export interface FootballLineupCardProps {
   gameId: string;
   power: number;
   captain?: boolean;
-  /** Empty if the lineup belongs to the signed-in user. */
+  /** The last part of the id of the player's stats. See `getPlayerStatsByGameId`. */
   managerSlug?: string;
   managerNickname?: string;
   disabled?: boolean;
@@ -36,7 +36,7 @@ export interface FootballLineupCardProps {
 
 const ACTION_ICON_SIZE = 17;
 
-/** A card of a lineup, with its player's actions and score in the game. */
+/** A football card in a lineup, with its player's actions, score and game. */
 export const FootballLineupCard = ({
   card,
   player,

@@ -16,11 +16,10 @@ export interface LineupCardGameProps {
   disabled?: boolean;
 }
 
-const TEAM_LOGO_LENGTH = 15;
-/** The height of the score and the timer below it. */
-const CONTENT_HEIGHT = 30;
+const TEAM_LOGO_SIZE = 15;
+const SCORE_AND_TIMER_HEIGHT = 30;
 
-/** The game below a card in a lineup. A tap opens it once it has started. */
+/** The game of a lineup card, shown below the card. Tapping it opens the game once it has started. */
 export const LineupCardGame = ({ game: gameRecord, disabled = false }: LineupCardGameProps) => {
   const t = useT();
   if (!gameRecord?.game.GameId) {
@@ -42,17 +41,17 @@ export const LineupCardGame = ({ game: gameRecord, disabled = false }: LineupCar
       role={isPressable ? 'button' : undefined}
       backgroundColorRef="transparent"
       disabled={!isPressable}
-      hitSlop={getHitSlop(CONTENT_HEIGHT, ['left', 'right', 'top'])}
+      hitSlop={getHitSlop(SCORE_AND_TIMER_HEIGHT, ['left', 'right', 'top'])}
       onPress={openGame}
     >
       <View style={styles.teams}>
-        <TeamImage source={gameRecord.home_team_logo} length={TEAM_LOGO_LENGTH} name={HomeCode} />
+        <TeamImage source={gameRecord.home_team_logo} length={TEAM_LOGO_SIZE} name={HomeCode} />
         {hasStarted && <Goals goals={HomeGoals} isWinner={HomeGoals > AwayGoals} />}
         <Label size="small" colorRef="onSurfaceVariant">
           -
         </Label>
         {hasStarted && <Goals goals={AwayGoals} isWinner={AwayGoals > HomeGoals} />}
-        <TeamImage source={gameRecord.away_team_logo} length={TEAM_LOGO_LENGTH} name={AwayCode} />
+        <TeamImage source={gameRecord.away_team_logo} length={TEAM_LOGO_SIZE} name={AwayCode} />
       </View>
       {hasStarted && (
         <LiveTimer small gameStatus={Status} gameTime={GameTime} minutesPlayed={TimeMin} period={Period} />

@@ -20,17 +20,17 @@ import {
   DETAILED_CARD_FOOTER_WITH_REWARDS,
 } from '@/theme/lineupResultsSizes';
 import { SMALL_ICON_WIDTH, SPACING, BORDER_RADIUS } from '@/theme/sizes';
-import { getDivisionMove } from '@/utils/divisions';
+import { getPromotionOrRelegation } from '@/utils/divisions';
 
 export interface LineupFooterProps {
   lineupId: string;
   managerSlug: string;
   reward?: LineupRewardRecord;
   coinsReward?: number;
-  /** Such as "3 pts to tier 1 rare". May be empty. */
+  /** The points needed for the next reward, such as "3 pts to tier 1 rare". May be empty. */
   nextRewardText: string;
   rank?: number;
-  /** The expected final rank. `maxRank` and `minRank` are the best and the worst rank that are still possible. */
+  /** The expected final rank, between `maxRank` (best case) and `minRank` (worst case). */
   projectedRank?: number;
   maxRank?: number;
   minRank?: number;
@@ -54,17 +54,17 @@ export const LineupFooter = ({
 }: LineupFooterProps) => {
   const translate = useTranslate();
   const t = useT();
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   const push = useNavigationPush();
   const divisionChange = useAppSelector((state) =>
     selectFootballDivisionChange(state, managerSlug, divisionId, lineupId),
   );
-  const hasDivisionMove = getDivisionMove(divisionChange, rank) !== undefined;
-  // An empty list of boxes also makes the footer taller, although no rewards are shown then.
+  const isChangingDivision = getPromotionOrRelegation(divisionChange, rank) !== undefined;
+  // An empty `boxRewards` list also makes the footer taller, although no rewards are shown then.
   const height =
     (reward?.hasReward || reward?.boxRewards ? DETAILED_CARD_FOOTER_WITH_REWARDS : DETAILED_CARD_FOOTER) +
-    (hasDivisionMove ? DETAILED_CARD_FOOTER_PROMOTION_HEIGHT : 0);
-  const rankRange = maxRank ? `(${withOrdinalSuffix(maxRank)} - ${withOrdinalSuffix(minRank)})` : '';
+    (isChangingDivision ? DETAILED_CARD_FOOTER_PROMOTION_HEIGHT : 0);
+  const rankRangeText = maxRank ? `(${addOrdinalSuffix(maxRank)} - ${addOrdinalSuffix(minRank)})` : '';
   const rewardText = rank === 1 ? translate('gwCenter.lineups.rewards.checkThresholds') : nextRewardText;
   return (
     <ThemedTouchableOpacity
@@ -86,7 +86,7 @@ export const LineupFooter = ({
           <>
             <Divider colorRef="transparentInverseSurfaceLow" height={SMALL_ICON_WIDTH} />
             <Label size="small" colorRef="onSurfaceVariant">
-              {`${t('lineupBuilder.summary.projection')} ${withOrdinalSuffix(projectedRank)} ${rankRange}`}
+              {`${t('lineupBuilder.summary.projection')} ${addOrdinalSuffix(projectedRank)} ${rankRangeText}`}
             </Label>
           </>
         )}
@@ -105,7 +105,7 @@ interface LineupDivisionChangeProps {
   rank?: number;
 }
 
-const DIVISION_MOVES = {
+const DIVISION_CHANGE_DETAILS = {
   promotion: { icon: 'DoubleArrowUp', colorRef: 'qualityScaleExcellentOnSurfaceContainer', step: -1 },
   relegation: { icon: 'DoubleArrowDown', colorRef: 'qualityScaleTerribleOnSurfaceContainer', step: 1 },
 } as const;
@@ -113,14 +113,14 @@ const DIVISION_MOVES = {
 /** The division to which a lineup is promoted or relegated. Renders nothing if the lineup stays in its division. */
 const LineupDivisionChange = ({ divisionChange, divisionNumber, rank }: LineupDivisionChangeProps) => {
   const t = useT();
-  const move = getDivisionMove(divisionChange, rank);
-  if (!move) return null;
-  const { icon, colorRef, step } = DIVISION_MOVES[move];
+  const direction = getPromotionOrRelegation(divisionChange, rank);
+  if (!direction) return null;
+  const { icon, colorRef, step } = DIVISION_CHANGE_DETAILS[direction];
   return (
     <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.strip}>
       <Icon name={icon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />
       <Label size="small" colorRef={colorRef}>
-        {`${t(`gwCenter.lineups.${move}`)} ${Number(divisionNumber) + step}`}
+        {`${t(`gwCenter.lineups.${direction}`)} ${Number(divisionNumber) + step}`}
       </Label>
     </ThemedView>
   );

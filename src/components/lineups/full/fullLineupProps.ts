@@ -1,6 +1,6 @@
 import type { RootState } from '@/store/store';
 
-/** Props that the full lineups of all sports share. */
+/** Props shared by the full lineups of all sports. */
 export interface FullLineupProps {
   lineupId: string;
   managerSlug: string;

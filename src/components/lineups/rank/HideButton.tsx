@@ -7,7 +7,7 @@ export interface HideButtonProps {
   unHideAction: () => void;
 }
 
-/** Hides a lineup or, if it is already hidden, shows it again. */
+/** A button that hides a lineup, or shows it again if it is hidden. */
 export const HideButton = ({ isHidden, hideAction, unHideAction }: HideButtonProps) => {
   const t = useT();
   return (

@@ -4,30 +4,30 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { Icon } from '@/kit/icons/Icon';
 import type { DivisionChangeRecord } from '@/records/results';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getDivisionMove } from '@/utils/divisions';
+import { getPromotionOrRelegation } from '@/utils/divisions';
 
 export interface LineupDivisionChangeProps {
   divisionChange: DivisionChangeRecord | null;
   rank?: number;
 }
 
-const DIVISION_MOVES = {
+const DIVISION_CHANGE_STYLES = {
   promotion: { icon: 'DoubleArrowUp', quality: 'Excellent' },
   relegation: { icon: 'DoubleArrowDown', quality: 'Terrible' },
 } as const;
 
 /** A colored corner with an arrow on a lineup that is promoted or relegated. */
 export const LineupDivisionChange = ({ divisionChange, rank }: LineupDivisionChangeProps) => {
-  const move = getDivisionMove(divisionChange, rank);
-  return move ? <Corner {...DIVISION_MOVES[move]} /> : null;
+  const direction = getPromotionOrRelegation(divisionChange, rank);
+  return direction ? <Corner {...DIVISION_CHANGE_STYLES[direction]} /> : null;
 };
 
-const Corner = ({ icon, quality }: (typeof DIVISION_MOVES)[keyof typeof DIVISION_MOVES]) => {
+const Corner = ({ icon, quality }: (typeof DIVISION_CHANGE_STYLES)[keyof typeof DIVISION_CHANGE_STYLES]) => {
   const color = useThemeColor(`qualityScale${quality}QualityContainerBrightFixed`);
   return (
     <View style={styles.corner}>
-      <Svg width={CORNER_LENGTH} height={CORNER_LENGTH}>
-        <Path d={`M0 0H${CORNER_LENGTH}V${CORNER_LENGTH}z`} fill={color} />
+      <Svg width={CORNER_SIZE} height={CORNER_SIZE}>
+        <Path d={`M0 0H${CORNER_SIZE}V${CORNER_SIZE}z`} fill={color} />
       </Svg>
       <View style={styles.icon}>
         <Icon name={icon} colorRef={`qualityScale${quality}OnBrightQualityContainer`} width={SMALL_ICON_WIDTH} />
@@ -36,7 +36,7 @@ const Corner = ({ icon, quality }: (typeof DIVISION_MOVES)[keyof typeof DIVISION
   );
 };
 
-const CORNER_LENGTH = 40;
+const CORNER_SIZE = 40;
 const styles = StyleSheet.create({
   corner: {
     borderTopRightRadius: BORDER_RADIUS.large,

@@ -11,7 +11,7 @@ const cardReward: LineupRewardRecord = {
   eth: 0.05,
   hasReward: true,
 };
-const renderRank = (props: Partial<LineupRankProps>) => (
+const renderLineupRank = (props: Partial<LineupRankProps>) => (
   <View key={props.rank} style={{ width: '100%' }}>
     <LineupRank
       cardsLeft={3}
@@ -29,8 +29,8 @@ const renderRank = (props: Partial<LineupRankProps>) => (
 export default {
   'podium and other ranks': (
     <>
-      {[1, 2, 3, 4].map((rank) => renderRank({ rank, gapToNextReward: rank === 1 ? 0 : 12.5 }))}
-      {renderRank({
+      {[1, 2, 3, 4].map((rank) => renderLineupRank({ rank, gapToNextReward: rank === 1 ? 0 : 12.5 }))}
+      {renderLineupRank({
         rank: 2,
         score: 0,
         reward: noReward,
@@ -42,8 +42,14 @@ export default {
   ),
   'with a player’s score but no footer, without a body': (
     <>
-      {renderRank({ rank: 1250, playerScore: 62.5, playerPower: 1.1, cardsLeft: undefined, displayFooter: false })}
-      {renderRank({ rank: 12, displayBody: false })}
+      {renderLineupRank({
+        rank: 1250,
+        playerScore: 62.5,
+        playerPower: 1.1,
+        cardsLeft: undefined,
+        displayFooter: false,
+      })}
+      {renderLineupRank({ rank: 12, displayBody: false })}
     </>
   ),
   'cards that can still earn points': (

@@ -4,7 +4,7 @@ import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture
 import bronzeBackground from '@/assets/images/lineupsRewards/bronzeBackground.png';
 import goldBackground from '@/assets/images/lineupsRewards/goldBackground.png';
 import silverBackground from '@/assets/images/lineupsRewards/silverBackground.png';
-import { useHideWithUndo, type HideAction } from '@/hooks/useHideWithUndo';
+import { useHideLineupWithUndo, type HideAction } from '@/hooks/useHideLineupWithUndo';
 import { useTapShield } from '@/kit/TapShield';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -27,7 +27,7 @@ export interface LineupRankProps extends Omit<
   lineupId?: string;
   backgroundColorRef?: ColorRef;
   onPressBody?: () => void;
-  /** If `false`, empty space replaces the body. */
+  /** Whether to show the body. If `false`, an empty space is left in its place. */
   displayBody?: boolean;
   /** Whether to show the footer with the rewards. */
   displayFooter?: boolean;
@@ -48,7 +48,7 @@ const PODIUM_STYLES: Partial<Record<number, ReturnType<typeof createPodiumStyle>
   2: createPodiumStyle(silverBackground, 'Second'),
   3: createPodiumStyle(bronzeBackground, 'Third'),
 };
-const DEFAULT_STYLE = {
+const NON_PODIUM_STYLE = {
   picture: undefined,
   textColorRef: 'onSurfaceVariant',
   footerColorRef: 'white',
@@ -56,7 +56,8 @@ const DEFAULT_STYLE = {
 } as const;
 
 /**
- * A row with a lineup's competition, rank and rewards. The first three ranks have a gold, silver or bronze background.
+ * A row with a lineup's competition, rank and rewards. The first three ranks have a gold, silver or bronze background
+ * once they have points.
  */
 export const LineupRank = ({
   renderHideBtn = true,
@@ -66,15 +67,15 @@ export const LineupRank = ({
   ...rowProps
 }: LineupRankProps) => {
   const [isOpen, setIsOpen] = useState(false);
-  const { hide, unhide } = useHideWithUndo({ hideLineup, unhideLineup });
+  const { hide, unhide } = useHideLineupWithUndo({ hideLineup, unhideLineup });
   const blockNextTap = useTapShield();
   const swipeableRef = useRef<SwipeableMethods>(null);
-  // Long lists reuse a row for another lineup, which must not start with its button revealed.
+  // Long lists reuse rows for other lineups. A reused row must not start with its button revealed.
   const closeReusedRow = useEffectEvent(() => {
     if (isOpen) swipeableRef.current?.close();
   });
   useEffect(() => closeReusedRow(), [rowProps.lineupId]);
-  if (!renderHideBtn) return <Row {...rowProps} />;
+  if (!renderHideBtn) return <LineupRankRow {...rowProps} />;
   return (
     <ReanimatedSwipeable
       ref={swipeableRef}
@@ -83,24 +84,28 @@ export const LineupRank = ({
       onSwipeableWillOpen={() => setIsOpen(true)}
       onSwipeableClose={() => setIsOpen(false)}
       renderRightActions={(_, __, { close }) => {
-        const closeAfter = (action: () => unknown) => () => {
-          blockNextTap(); // a second tap would hit the row as it slides back
+        const closeRowAfter = (action: () => unknown) => () => {
+          blockNextTap(); // a second tap would hit the row while it slides back
           void action();
           close();
         };
         return (
           <ThemedView backgroundColorRef="onSurfaceVariant" style={styles.action}>
-            <HideButton isHidden={isHiddenSummary} hideAction={closeAfter(hide)} unHideAction={closeAfter(unhide)} />
+            <HideButton
+              isHidden={isHiddenSummary}
+              hideAction={closeRowAfter(hide)}
+              unHideAction={closeRowAfter(unhide)}
+            />
           </ThemedView>
         );
       }}
     >
-      <Row {...rowProps} isOpen={isOpen} />
+      <LineupRankRow {...rowProps} isOpen={isOpen} />
     </ReanimatedSwipeable>
   );
 };
 
-const Row = ({
+const LineupRankRow = ({
   reward,
   gapToNextReward,
   lineupId,
@@ -114,7 +119,7 @@ const Row = ({
   const { rank = Infinity, score, rankColorRef, managerSlug, disabled = false } = bodyProps;
   const isPodium = rank <= 3 && score !== 0;
   const { picture, textColorRef, footerColorRef, separatorColorRef } =
-    (isPodium && PODIUM_STYLES[rank]) || DEFAULT_STYLE;
+    (isPodium && PODIUM_STYLES[rank]) || NON_PODIUM_STYLE;
   return (
     <ThemedView
       backgroundColorRef={backgroundColorRef}

@@ -22,7 +22,7 @@ export interface LineupRankBodyProps {
   rank?: number;
   score: number;
   managerSlug?: string;
-  // Only football lineups have a division.
+  // The division and its rarity are only set for football lineups.
   divisionId?: string;
   divisionNumber?: string;
   rarity?: string;

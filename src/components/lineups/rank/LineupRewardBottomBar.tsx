@@ -26,15 +26,15 @@ export interface LineupRewardBottomBarProps {
   forceLight?: boolean;
   /** The points that the lineup still needs for its next reward. */
   gapToNextReward?: number;
-  /** The lineup whose reward levels open on tap. */
+  /** The lineup whose reward overview opens when the bar is tapped. */
   lineupId?: string;
   managerSlug?: string;
   disabled?: boolean;
-  /** `false` if a parent element can be tapped as a whole. */
+  /** `false` if the bar is part of an element that is tapped as a whole. */
   accessible?: boolean;
 }
 
-/** The footer of a lineup's row, with its rewards. */
+/** A footer with the rewards of a lineup or league. */
 export const LineupRewardBottomBar = ({
   reward,
   coinsReward,

@@ -9,7 +9,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
 import { CardModalBody } from './CardModalBody';
 
-/** Props for a card that is shown inside another route's bottom sheet. */
+/** Props for a card or offer that is shown inside another route's bottom sheet. */
 export interface EmbeddedCardProps {
   closeParentModal?: () => void;
   onGoBack?: () => void;

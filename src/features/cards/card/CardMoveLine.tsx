@@ -6,7 +6,7 @@ import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStri
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useT } from '@/hooks/useT';
 import { displayPriceOrNothing } from '@/i18n/displayValues';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import type { CardMoveRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
@@ -25,10 +25,11 @@ export const CardMoveLine = ({ fullCardMove, isFirst, isLast }: CardMoveLineProp
   const { move, manager_receiving: manager } = fullCardMove;
   const t = useT();
   const formatPrice = useFormatPrice();
-  const formatDistance = useFormatDistanceToNowStrict();
+  const formatDistanceToNow = useFormatDistanceToNowStrict();
   const currency = useAppSelector(selectMainCurrency);
   const descriptionKey = `card.moveDescriptionShort.${move.type}`;
-  // Without `price`, the transfer was free. If only the amount in the user's currency is missing, no price is shown.
+  // If the move has no `price`, no money was paid. If only the amount in the user's currency is missing, no price is
+  // shown.
   const price = move.price ? move[currency === Currencies.eth ? 'price' : currency] : 0;
   return (
     <DealRow
@@ -37,11 +38,11 @@ export const CardMoveLine = ({ fullCardMove, isFirst, isLast }: CardMoveLineProp
       picture={<TraderPicture uri={manager?.PictureUrl} />}
       name={manager?.Nickname}
       icon={getCardMoveIcon(move)}
-      detail={hasText(descriptionKey) ? t(descriptionKey) : ''}
+      detail={isTextKey(descriptionKey) ? t(descriptionKey) : ''}
       price={
         CARD_REWARD_MOVES.includes(move.type) ? t('card.free') : displayPriceOrNothing(formatPrice(price, currency))
       }
-      time={formatDistance(move.date)}
+      time={formatDistanceToNow(move.date)}
     />
   );
 };
@@ -59,7 +60,7 @@ const MOVE_ICONS: readonly (readonly [readonly MoveType[], IconName])[] = [
   [CARD_BUY_MOVES, 'Sell'],
 ];
 
-/** Returns `undefined` for types without an icon, such as packs. */
+/** Returns the icon for a move, or `undefined` for move types without one, such as packs. */
 const getCardMoveIcon = ({ type }: CardMoveRecord['move']) => {
   const name = MOVE_ICONS.find(([types]) => types.includes(type))?.[1];
   return name && <Icon name={name} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />;

@@ -11,7 +11,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardPowerFiguresRecord } from '@/records/cards';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** A card's total power, and the bonuses that it consists of. */
+/** A card's total power, and its bonuses except for the scarcity bonus. */
 export const CardPowerDetails = ({ cardPower }: { cardPower: CardPowerFiguresRecord }) => {
   const translate = useTranslate();
   const t = useT();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -24,10 +24,10 @@ export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['
   const editionName = cardInfo?.card.CardEdition ?? '';
   const editionKey = `card.edition.${editionName}`;
   const editionWords = [
-    hasText(editionKey) ? translate(editionKey) : editionName.replaceAll('_', ' '),
+    isTextKey(editionKey) ? translate(editionKey) : editionName.replaceAll('_', ' '),
     translate('gallery.collections.breakdown.specialLegend'),
   ];
-  const attributes = [
+  const allAttributes = [
     { value: firstSerialNumber, tag: 'serial', legend: translate('gallery.collections.breakdown.serialLegend') },
     {
       value: shirtMatchingSerialNumber,
@@ -36,7 +36,7 @@ export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['
     },
     { value: specialEdition, tag: 'special', legend: editionWords.filter(Boolean).join(' ') },
   ] as const;
-  const cardAttributes = attributes.filter(({ value }) => value > 0);
+  const cardAttributes = allAttributes.filter(({ value }) => value > 0);
   if (!cardAttributes.length) return null;
   return (
     <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.box}>

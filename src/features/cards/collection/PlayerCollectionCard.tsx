@@ -23,8 +23,8 @@ import { singleLineCropped } from '@/theme/fonts';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getCardPoints } from '@/utils/collections';
-import { getSerialText } from '@/utils/scarcities';
+import { getCardCollectionPoints } from '@/utils/collections';
+import { getSerialNumberText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { PlayerCollectionCardScore } from './PlayerCollectionCardScore';
 import { PlayerCollectionCardStats } from './PlayerCollectionCardStats';
@@ -49,7 +49,7 @@ export const PlayerCollectionCard = ({
   playerName,
   openCard,
 }: PlayerCollectionCardProps) => {
-  const metadata = getCardPoints(cardCollectionMetadata);
+  const cardPoints = getCardCollectionPoints(cardCollectionMetadata);
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const formatEth = useGlobalEthToCurrencyFormatter();
@@ -57,12 +57,14 @@ export const PlayerCollectionCard = ({
   const colorRef = getScarcityColorRef(card.Scarcity);
   const isOnSale = !!offer?.OfferId;
   const selectCard = () => {
-    dispatch(resetCardModal()); // otherwise an offer that was just closed would be shown instead of this card
+    dispatch(resetCardModal()); // Prevents an offer that was just closed from being shown instead of this card
     dispatch(isOnSale ? setCardModalOfferId(offer.OfferId) : setCardModalCardId(card.TokenId));
     dispatch(setCardModalParentModal('PlayerCollectionCardsModal'));
     openCard();
   };
-  const offerType = translate(`gallery.transactions.subTypes.${offer?.PublicOffer ? 'publicOffer' : 'directOffer'}`);
+  const offerTypeLabel = translate(
+    `gallery.transactions.subTypes.${offer?.PublicOffer ? 'publicOffer' : 'directOffer'}`,
+  );
   return (
     <ThemedTouchableOpacity role="button" onPress={selectCard} style={styles.tile}>
       <View style={styles.row}>
@@ -70,7 +72,7 @@ export const PlayerCollectionCard = ({
           {playerName}
         </Label>
         <Body size="small" colorRef={colorRef} style={styles.fill}>
-          {`${card.Season ?? ''} · ${getSerialText(card)}`}
+          {`${card.Season ?? ''} · ${getSerialNumberText(card)}`}
         </Body>
         <Icon name="ChevronRight" colorRef="onSurfaceVariant" />
       </View>
@@ -82,9 +84,9 @@ export const PlayerCollectionCard = ({
           </Label>
         </ThemedView>
         <View style={styles.column}>
-          <PlayerCollectionCardStats metadata={metadata} />
+          <PlayerCollectionCardStats metadata={cardPoints} />
           <PlayerCollectionCardScore
-            metadata={metadata}
+            metadata={cardPoints}
             isOwned={isOwned}
             collectionScore={collectionScore}
             highestOwnedScore={highestOwnedScore}
@@ -97,7 +99,7 @@ export const PlayerCollectionCard = ({
           <>
             <OnSaleTag />
             <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.fill}>
-              {[upperFirst(offerType), translate('time.by'), sender?.Nickname].join(' ')}
+              {[upperFirst(offerTypeLabel), translate('time.by'), sender?.Nickname].join(' ')}
             </Body>
             <Label>{timeLeft}</Label>
           </>

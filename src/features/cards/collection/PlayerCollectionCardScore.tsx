@@ -8,7 +8,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardCollectionMetadataRecord } from '@/records/gallery';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
-import { getCollectionGain } from '@/utils/collections';
+import { getCollectionPointsGain } from '@/utils/collections';
 import { getPercent } from '@/utils/numbers';
 
 interface PlayerCollectionCardScoreProps {
@@ -27,10 +27,10 @@ export const PlayerCollectionCardScore = ({
 }: PlayerCollectionCardScoreProps) => {
   const translate = useTranslate();
   const t = useT();
-  const gain = getCollectionGain(metadata, highestOwnedScore);
+  const pointsGained = getCollectionPointsGain(metadata, highestOwnedScore);
   const pointsLabel = translate('gallery.collections.playerCollectionCards.points');
   const titleKey = isOwned ? 'pointsInCollection' : 'effectOnCollection';
-  const gainColorRef: ColorRef = gain ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'onSurfaceVariant';
+  const gainColorRef: ColorRef = pointsGained ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'onSurfaceVariant';
   const colorRef = isOwned ? 'primary' : gainColorRef;
   const percentage = displayPercentOrDashes(String(Math.round(getPercent(metadata.total, collectionScore))));
   return (
@@ -40,10 +40,10 @@ export const PlayerCollectionCardScore = ({
       </Body>
       <View style={styles.row}>
         <Label colorRef={colorRef}>
-          {isOwned ? metadata.total : `${collectionScore} -> ${collectionScore + gain} ${pointsLabel}`}
+          {isOwned ? metadata.total : `${collectionScore} -> ${collectionScore + pointsGained} ${pointsLabel}`}
           {isOwned && <Label colorRef="onSurfaceVariant">{`/${collectionScore} ${pointsLabel}`}</Label>}
         </Label>
-        <Label colorRef={colorRef}>{isOwned ? percentage : `+${gain}`}</Label>
+        <Label colorRef={colorRef}>{isOwned ? percentage : `+${pointsGained}`}</Label>
       </View>
     </ThemedView>
   );

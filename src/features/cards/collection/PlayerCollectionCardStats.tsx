@@ -12,8 +12,8 @@ import { singleLine } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import { getDaysUntilBonus } from '@/utils/collections';
 
-/** Criteria that earn a card points in its collection: translation key, field of the metadata, and number of points. */
-const CRITERIA = [
+/** Criteria that earn a card points in its collection, with translation key, metadata field and number of points. */
+const POINT_CRITERIA = [
   ['owned', 'owner', 10],
   ['held', 'holding', 10],
   ['onlyOwner', 'firstOwner', 20],
@@ -28,7 +28,7 @@ export const PlayerCollectionCardStats = ({ metadata }: { metadata: CardCollecti
   const daysUntilBonus = getDaysUntilBonus(metadata.heldSince, useCurrentMinute());
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
-      {CRITERIA.map(([labelKey, field, points]) => {
+      {POINT_CRITERIA.map(([labelKey, field, points]) => {
         const isMet = metadata[field] > 0;
         return (
           <View key={field} style={[styles.row, !isMet && styles.notMet]}>

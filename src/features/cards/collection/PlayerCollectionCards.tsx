@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TabItem } from '@/kit/lists/TabItem';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { Body } from '@/kit/text/Body';
-import type { RootRoutes } from '@/navigation/routeParameters';
+import type { RootParamList } from '@/navigation/routeParameters';
 import type { PlayerCollectionCardRecord } from '@/records/gallery';
 import { useGetPlayerCollectionCardsQuery } from '@/store/gallery/galleryApi';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
@@ -16,14 +16,14 @@ import { toArray } from '@/utils/toArray';
 import { withFields } from '@/utils/withFields';
 import { PlayerCollectionCard } from './PlayerCollectionCard';
 
-type PlayerCollectionCardsProps = RootRoutes['PlayerCollectionCardsModal'] & {
+type PlayerCollectionCardsProps = RootParamList['PlayerCollectionCardsModal'] & {
   closeModal: () => void;
   /** Shows the selected card. */
   openCard: () => void;
 };
 
-const CARD_HEIGHT = 350;
-/** If a card is no longer for sale, the id of its offer is empty. */
+const CARD_SKELETON_HEIGHT = 350;
+/** Whether a card is still for sale. If it isn't, its offer has an empty id. */
 const isForSale = ({ offer }: PlayerCollectionCardRecord) => offer?.OfferId !== '';
 const getCardId = ({ card }: PlayerCollectionCardRecord) => card.TokenId;
 
@@ -46,8 +46,8 @@ export const PlayerCollectionCards = ({
   );
   const owned = withFields(toArray(data?.owned), 'card');
   const onSale = withFields(toArray(data?.notOwned), 'card').filter(isForSale);
-  // If new data (fetched or from the cache) has no owned cards, switches to the tab with cards for sale. Otherwise,
-  // only the user changes the tab.
+  // Switches to the tab with cards for sale if new data, fetched or cached, has no owned cards. Apart from that, the
+  // tab only changes when the user selects it.
   const [selection, setSelection] = useState<{ response?: typeof data; isOwned: boolean }>({ isOwned: true });
   if (selection.response !== data) setSelection({ response: data, isOwned: selection.isOwned && owned.length > 0 });
   const { isOwned } = selection;
@@ -62,10 +62,10 @@ export const PlayerCollectionCards = ({
       </Body>
       {!data && isFetching && (
         <View style={styles.skeleton}>
-          <ContainerSkeleton height={CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
+          <ContainerSkeleton height={CARD_SKELETON_HEIGHT} width={WIDTH_WITH_PADDING} />
         </View>
       )}
-      {!data && !isFetching && <RequestFailure onRetry={() => void refetch()} />}
+      {!data && !isFetching && <RequestErrorMessage onRetry={() => void refetch()} />}
       {data && !owned.length && !onSale.length && <SmallEmptyState text={getText('empty')} />}
       {data && owned.length + onSale.length > 0 && (
         <>

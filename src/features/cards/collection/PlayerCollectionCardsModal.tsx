@@ -8,12 +8,12 @@ import { PlayerCollectionCards } from './PlayerCollectionCards';
 
 /** A player's cards that count toward a collection, with one tab for owned cards and one for cards on sale. */
 export const PlayerCollectionCardsModal = ({ route }: ScreenProps<'PlayerCollectionCardsModal'>) => {
-  const leave = useGoBack();
+  const closeRoute = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     noHandle: true,
     enableDynamicSizing: false,
-    onClose: () => leave('PlayerCollectionCardsModal'),
+    onClose: () => closeRoute('PlayerCollectionCardsModal'),
   });
   const { shownIndex, openCard, goBack } = useCardModalPages();
   return (

@@ -11,15 +11,15 @@ import type { PlayerRecord } from '@/records/players';
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getCardFields } from '@/utils/cards';
-import { getSerialText } from '@/utils/scarcities';
+import { toFullCardFields } from '@/utils/cards';
+import { getSerialNumberText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 
 export interface CardDetailsProps {
   card: CardRecord | LiteCardRecord;
   inSeason: boolean;
   player?: PlayerRecord;
-  /** A multiplier, such as "1.05". */
+  /** Score multiplier as text, such as "1.05". */
   power: string;
 }
 
@@ -27,8 +27,8 @@ export interface CardDetailsProps {
 export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps) => {
   const t = useT();
   const bonus = useDisplayableBonus(power);
-  const fields = getCardFields(card);
-  const { Scarcity, Position } = fields;
+  const cardFields = toFullCardFields(card);
+  const { Scarcity, Position } = cardFields;
   const position = getPositionNameInFull(Position || player?.Position, player?.Sport);
   return (
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.box}>
@@ -49,7 +49,7 @@ export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps)
         <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.left}>
           {upperFirst(position)}
         </Label>
-        <Label colorRef="onSurfaceVariant">{getSerialText(fields, player?.Sport || undefined)}</Label>
+        <Label colorRef="onSurfaceVariant">{getSerialNumberText(cardFields, player?.Sport || undefined)}</Label>
       </View>
     </ThemedView>
   );

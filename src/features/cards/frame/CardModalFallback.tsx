@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
 import { CardModalSkeleton } from './CardModalSkeleton';
 
@@ -11,13 +11,13 @@ interface CardModalFallbackProps {
 
 const HIDDEN_STYLE = { opacity: 0 };
 
-/** Replaces a card's details while they are loading, if the request has failed, or if the response has no card. */
+/** Shown instead of a card's details while they load, if the request fails, or if the response has no card. */
 export const CardModalFallback = ({ request, closeModal, canGoBack }: CardModalFallbackProps) =>
   request.isFetching ? (
     <CardModalSkeleton />
   ) : (
     <View>
       <GraphicSheetTopBar title="" opacityAnimStyle={HIDDEN_STYLE} closeModal={closeModal} canGoBack={canGoBack} />
-      {request.isError && <RequestFailure onRetry={() => void request.refetch()} />}
+      {request.isError && <RequestErrorMessage onRetry={() => void request.refetch()} />}
     </View>
   );

@@ -10,7 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { getCardFields, getPowerIsInSeason } from '@/utils/cards';
+import { toFullCardFields, hasSeasonBonus } from '@/utils/cards';
 import { CardModalHeader } from './CardModalHeader';
 import { LinkToPlayerAndCard } from './LinkToPlayerAndCard';
 
@@ -28,7 +28,7 @@ interface CardModalFrameProps {
   children: ReactNode;
 }
 
-/** Layout that the bottom sheets for cards, auctions, instant buys and offers share. */
+/** Shared layout of the bottom sheets for cards, auctions, instant buys and public offers. */
 export const CardModalFrame = ({
   card,
   cardPower,
@@ -41,7 +41,7 @@ export const CardModalFrame = ({
 }: CardModalFrameProps) => {
   const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
   const isFootball = player?.Sport === Sports.VexaloFootball;
-  const power = (isFootball && Number(cardPower.power) && cardPower.power) || getCardFields(card).Power;
+  const power = (isFootball && Number(cardPower.power) && cardPower.power) || toFullCardFields(card).Power;
   return (
     <ThemedView backgroundColorRef="surface" style={styles.sheet}>
       <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={FLOATING_FOOTER_HEIGHT}>
@@ -53,7 +53,7 @@ export const CardModalFrame = ({
         />
         <CardModalHeader
           card={card}
-          inSeason={getPowerIsInSeason(cardPower)}
+          inSeason={hasSeasonBonus(cardPower)}
           player={player}
           power={String(power ?? 0)}
           teamLogo={teamLogo}

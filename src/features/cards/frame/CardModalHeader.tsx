@@ -13,7 +13,7 @@ import {
   LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT,
   SPACING,
 } from '@/theme/sizes';
-import { getCardFields } from '@/utils/cards';
+import { toFullCardFields } from '@/utils/cards';
 import { CardDetails, type CardDetailsProps } from './CardDetails';
 import { CardPrice } from './CardPrice';
 
@@ -24,20 +24,20 @@ export interface CardModalHeaderProps extends CardDetailsProps {
 }
 
 const CARD_WIDTH = (LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT - SPACING.l) / CARD_WIDTH_TO_HEIGHT_RATIO;
-const WATERMARK_LENGTH = FULL_LARGE_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
+const WATERMARK_SIZE = FULL_LARGE_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 
 /** The card and its player. Extends behind the top bar, which is transparent until the user scrolls. */
 export const CardModalHeader = ({ teamLogo, priceRequest, ...detailsProps }: CardModalHeaderProps) => {
   const { card, inSeason, player } = detailsProps;
   if (!player) return null;
-  const { Scarcity, PictureUrl } = getCardFields(card);
+  const { Scarcity, PictureUrl } = toFullCardFields(card);
   return (
     <GraphicBackground style={styles.header} contentStyle={styles.layer}>
       <View style={styles.watermark}>
         {teamLogo ? (
-          <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
+          <TeamImage source={teamLogo} length={WATERMARK_SIZE} />
         ) : (
-          <Icon name="Shield" width={WATERMARK_LENGTH} colorRef="white" />
+          <Icon name="Shield" width={WATERMARK_SIZE} colorRef="white" />
         )}
       </View>
       <CardImage uri={PictureUrl} width={CARD_WIDTH} />

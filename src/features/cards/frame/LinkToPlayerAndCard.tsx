@@ -6,7 +6,7 @@ import { goToExternalLink } from '@/platform/externalLinks';
 import { pushInTab } from '@/platform/navigation';
 import type { CardRecord, LiteCardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
-import { getCardFields } from '@/utils/cards';
+import { toFullCardFields } from '@/utils/cards';
 
 interface LinkToPlayerAndCardProps {
   card: CardRecord | LiteCardRecord;
@@ -18,7 +18,7 @@ interface LinkToPlayerAndCardProps {
 /** Footer of a card's bottom sheet, with links to the player and to the card on Vexalo. */
 export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCardProps) => {
   const t = useT();
-  const { Season = 0, Scarcity, SerialNumber = 0 } = getCardFields(card);
+  const { Season = 0, Scarcity, SerialNumber = 0 } = toFullCardFields(card);
   return (
     <FloatingSheetFooter>
       <FilledButton

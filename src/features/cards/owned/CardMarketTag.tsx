@@ -9,8 +9,8 @@ interface CardMarketTagProps extends Omit<DynamicPriceTagProps, 'cardTag'> {
   cardTag?: CardTagRecord | null;
 }
 
-/** Shows the asking price that the user has set for a card, or that the card has none or isn't for sale. */
-export const CardMarketTag = ({ cardTag, ...card }: CardMarketTagProps) => {
+/** Tag with the sale status that the user has set for a card: an asking price, no price, or not for sale. */
+export const CardMarketTag = ({ cardTag, ...priceProps }: CardMarketTagProps) => {
   if (!cardTag?.status) return <NoPriceSetTag />;
   switch (cardTag.tagType) {
     case CardTagTypes.NotForSale:
@@ -18,7 +18,7 @@ export const CardMarketTag = ({ cardTag, ...card }: CardMarketTagProps) => {
     case CardTagTypes.Fixed:
       return <FixedPriceTag cardTag={cardTag} />;
     case CardTagTypes.Dynamic:
-      return <DynamicPriceTag cardTag={cardTag} {...card} />;
+      return <DynamicPriceTag cardTag={cardTag} {...priceProps} />;
     default:
       return null;
   }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardFace } from '@/components/cards/CardFace';
+import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { NextGameWithPickScore } from '@/components/cards/NextGameWithPickScore';
 import { PlayerCardSeason } from '@/components/cards/PlayerCardSeason';
 import { TransactionPlayerId } from '@/components/cards/TransactionPlayerId';
@@ -73,12 +73,12 @@ export const CardOwnedFullTile = ({ cardOwned, playerInfo, onPress }: CardOwnedF
       style={styles.tile}
     >
       <View style={styles.body}>
-        <CardFace label={label} onPress={onPress} style={styles.picture}>
+        <CardAccessibilityTarget label={label} onPress={onPress} style={styles.picture}>
           <CardImage uri={card.PictureUrl} width={LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH} />
           <Label colorRef={isInSeason ? getScarcityColorRef(card.Scarcity) : 'onSurfaceVariant'} {...singleLine}>
             {price ?? '-'}
           </Label>
-        </CardFace>
+        </CardAccessibilityTarget>
         <View style={styles.lines}>
           <TransactionPlayerId
             playerId={player.PlayerId}

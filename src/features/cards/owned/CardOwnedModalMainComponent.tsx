@@ -15,9 +15,9 @@ interface CardOwnedModalMainComponentProps {
   playerId: string;
 }
 
-const HeaderSpacing = () => <View style={styles.space} />;
+const HeaderSpacer = () => <View style={styles.space} />;
 
-/** The user's cards of a player. */
+/** Lists the user's cards for a player. */
 export const CardOwnedModalMainComponent = ({ closeModal, openList, playerId }: CardOwnedModalMainComponentProps) => {
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => selectCardsOwned(state, playerId));
@@ -47,7 +47,7 @@ export const CardOwnedModalMainComponent = ({ closeModal, openList, playerId }: 
         data={cards}
         keyExtractor={({ card }) => card.TokenId}
         renderItem={renderItem}
-        ListHeaderComponent={HeaderSpacing}
+        ListHeaderComponent={HeaderSpacer}
       />
     </View>
   );

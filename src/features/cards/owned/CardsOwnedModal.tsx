@@ -8,15 +8,15 @@ import { CardModalWrapper } from './CardModalWrapper';
 import { CardOwnedModalMainComponent } from './CardOwnedModalMainComponent';
 import { useCardModalPages } from './useCardModalPages';
 
-/** The user's cards of the player whose page has opened this bottom sheet. */
+/** Lists the user's cards for the player whose page opened this bottom sheet. */
 export const CardsOwnedModal = ({ route: { params } }: ScreenProps<'CardsOwnedModal'>) => {
   const playerId = useAppSelector((state) => selectPlayerId(state, params?.routeId ?? '')) ?? '';
-  const leave = useGoBack();
+  const closeRoute = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     noHandle: true,
     enableDynamicSizing: false,
-    onClose: () => leave('CardsOwnedModal'),
+    onClose: () => closeRoute('CardsOwnedModal'),
   });
   const { shownIndex, openCard, goBack } = useCardModalPages();
   return (

@@ -1,5 +1,5 @@
 import { displayPriceOrDashes } from '@/i18n/displayValues';
-import { TagFrame } from '@/kit/buttons/TagFrame';
+import { TagContainer } from '@/kit/buttons/TagContainer';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -15,10 +15,10 @@ interface PriceTagProps {
 
 /** The asking price that a card's owner has set. */
 export const PriceTag = ({ icon, label, price }: PriceTagProps) => (
-  <TagFrame narrow backgroundColorRef="transparentInverseSurfaceLow">
+  <TagContainer narrow backgroundColorRef="transparentInverseSurfaceLow">
     <Icon name={icon} width={SMALL_ICON_WIDTH} />
     {!!label && <Label>{label}</Label>}
     <Divider height="60%" />
     <Label>{displayPriceOrDashes(price)}</Label>
-  </TagFrame>
+  </TagContainer>
 );

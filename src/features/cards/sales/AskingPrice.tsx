@@ -12,12 +12,12 @@ import type { DateLike } from '@/utils/dates';
 interface AskingPriceProps {
   picture?: ReactNode;
   label: string;
-  /** When the price expires. Omitted if it doesn't. */
+  /** When the price expires. */
   end?: DateLike;
   price: string;
 }
 
-/** A card's current price, and the time left to buy it. */
+/** A card's current price or next bid, and the time left. */
 export const AskingPrice = ({ picture, label, end, price }: AskingPriceProps) => {
   const timeLeft = useTimeLeft(end);
   return (

@@ -7,7 +7,7 @@ import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyF
 import { useT } from '@/hooks/useT';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { AuctionDetailsRecord, AuctionBidRecord } from '@/records/cards';
-import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
+import { getCardPowerFromAdjustedPowerAfterBuy, hasSeasonBonus } from '@/utils/cards';
 import { withFields } from '@/utils/withFields';
 import { AskingPrice } from './AskingPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
@@ -26,7 +26,7 @@ export const CardModalBodyAuction = ({ auction: auctionDetails }: { auction: Auc
       )}
       <AuctionsBids bids={withFields(bids, 'bid')} />
       <CurrentCardValuation
-        inSeason={getPowerIsInSeason(cardPower)}
+        inSeason={hasSeasonBonus(cardPower)}
         playerId={auctionedCard?.player?.PlayerId ?? ''}
         scarcity={auctionedCard?.card.Scarcity}
       />

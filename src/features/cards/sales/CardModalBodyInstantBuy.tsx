@@ -6,7 +6,7 @@ import { useT } from '@/hooks/useT';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { InstantBuyRecord } from '@/records/cards';
-import { getPowerIsInSeason } from '@/utils/cards';
+import { hasSeasonBonus } from '@/utils/cards';
 import { AskingPrice } from './AskingPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
@@ -21,7 +21,7 @@ export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: In
       <ScreenSectionTitle label={t('market.instantBuy')} />
       <AskingPrice label={t('market.price')} end={end} price={displayPriceOrDashes(price)} />
       <CurrentCardValuation
-        inSeason={getPowerIsInSeason(cardPower)}
+        inSeason={hasSeasonBonus(cardPower)}
         playerId={player?.playerId ?? ''}
         scarcity={card?.scarcity}
       />

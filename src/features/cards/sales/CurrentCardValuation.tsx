@@ -12,7 +12,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { type SeasonPriceTable } from '@/records/prices';
+import { type PricesBySeasonAndScarcity } from '@/records/prices';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectPlayerPricesById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
@@ -41,7 +41,7 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
     console.error('[TransactionDetailsMarketPrice] missing data');
     return null;
   }
-  const getPrice = (table?: SeasonPriceTable) =>
+  const getPrice = (table?: PricesBySeasonAndScarcity) =>
     getPriceForSeasonAndScarcity(table, getSeasonType(inSeason), scarcity, currency);
   const floor = getPrice(prices?.floor);
   const average = getPrice(prices?.last_avg);

@@ -31,7 +31,7 @@ interface PrivateOfferDetailsProps {
 
 const MAX_CARDS_WITHOUT_SCROLLING = isVerySmallDevice ? 2 : 3;
 
-/** What a manager gives in a trade, and what it was worth on that day. */
+/** The cards and money that a manager gives in a trade, with their value on the day of the trade. */
 export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOfferDetailsProps) => {
   const translate = useTranslate();
   const formatPrice = useFormatPrice();

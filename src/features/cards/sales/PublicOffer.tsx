@@ -15,7 +15,7 @@ interface PublicOfferProps extends EmbeddedCardProps {
   data: OfferDetailsRecord;
 }
 
-/** A card that any manager can buy at its owner's price. */
+/** A card that its owner offers to all managers at a fixed price. */
 export const PublicOffer = ({ data, closeParentModal, onGoBack }: PublicOfferProps) => {
   const route = useCardRoute();
   const [offeredCard] = data.players_sent ?? [];

@@ -7,19 +7,19 @@ import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyF
 import { useT } from '@/hooks/useT';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { CardInfoRecord, OfferDetailsRecord } from '@/records/cards';
 import { selectCardInfoLoading } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
-import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
+import { getCardPowerFromAdjustedPowerAfterBuy, hasSeasonBonus } from '@/utils/cards';
 import { AskingPrice } from './AskingPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
 interface PublicOfferBodyProps {
   data: OfferDetailsRecord;
-  /** `undefined` while the info is loading or if its request has failed. */
+  /** `undefined` until the info has loaded. */
   cardInfo?: CardInfoRecord['info'];
   /** Refetches the card's info. */
   onRetry: () => void;
@@ -44,7 +44,7 @@ export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProp
         price={displayPriceOrDashes(formatEthPrice(offer.ReceiveAmountInWei))}
       />
       <CurrentCardValuation
-        inSeason={getPowerIsInSeason(cardPower)}
+        inSeason={hasSeasonBonus(cardPower)}
         playerId={offeredCard?.player?.PlayerId ?? ''}
         scarcity={offeredCard?.card.Scarcity}
       />
@@ -53,7 +53,7 @@ export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProp
       {cardInfo ? (
         <CardHistory cardId={cardId} />
       ) : isLoading === false ? (
-        <RequestFailure onRetry={onRetry} />
+        <RequestErrorMessage onRetry={onRetry} />
       ) : (
         <ContainerSkeleton width={WIDTH_WITH_PADDING} height={200} />
       )}

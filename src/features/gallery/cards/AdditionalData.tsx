@@ -12,7 +12,7 @@ interface AdditionalDataProps {
   value?: string;
 }
 
-/** Shows how the manager acquired a card, or its asking price. Placed below the card's picture. */
+/** Shows how the manager acquired a card, or its price. Placed below the card's picture. */
 export const AdditionalData = ({ title, value }: AdditionalDataProps) => (
   <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
     <Label size="small" colorRef="onSurfaceVariant" style={styles.title} {...getTwoLineProps(title)}>

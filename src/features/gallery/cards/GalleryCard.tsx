@@ -2,7 +2,7 @@ import { useGetMarketPrice, useGetTradingAverage } from '@/hooks/useCardPrices';
 import { useConvertAndFormatEthPrice } from '@/hooks/useConvertAndFormatEthPrice';
 import { useLocale } from '@/hooks/useLocale';
 import { useTranslate } from '@/hooks/useTranslate';
-import { getCardStatus } from '@/i18n/cardStatus';
+import { getCardAcquisition } from '@/i18n/cardAcquisition';
 import type { GalleryCardRecord } from '@/records/gallery';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
@@ -22,7 +22,7 @@ export const GalleryCard = ({ entry }: { entry: GalleryCardRecord }) => {
         title: translate('gallery.onSale.onSale'),
         value: formatEthPrice(offer.ReceiveAmountInWei, currency, price_info),
       }
-    : getCardStatus(entry, currency, locale);
+    : getCardAcquisition(entry, currency, locale);
   return (
     <MediumPlayerCard
       card={card}

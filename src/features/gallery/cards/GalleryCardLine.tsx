@@ -7,21 +7,23 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GalleryCardRecord } from '@/records/gallery';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { layout, MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
-import { getSerialText } from '@/utils/scarcities';
+import { getSerialNumberText } from '@/utils/scarcities';
 
-const GAP = SPACING.s;
+const CARD_GAP = SPACING.s;
 
 interface GalleryCardLineProps {
   galleryCards: readonly GalleryCardRecord[];
   /** Number of cards in a full row. */
-  cardsByLine: number;
+  cardsPerRow: number;
 }
 
-/** A row of the grid, with only the pictures of the cards. */
-export const GalleryCardLine = ({ galleryCards, cardsByLine }: GalleryCardLineProps) => {
+/** A row of the card grid, which only shows the cards' pictures. */
+export const GalleryCardLine = ({ galleryCards, cardsPerRow }: GalleryCardLineProps) => {
   const t = useT();
   const push = useNavigationPush();
-  const cardWidth = Math.floor((layout.width - GAP * (cardsByLine - 1) - 2 * MAIN_CONTAINER_PADDING) / cardsByLine);
+  const cardWidth = Math.floor(
+    (layout.width - CARD_GAP * (cardsPerRow - 1) - 2 * MAIN_CONTAINER_PADDING) / cardsPerRow,
+  );
   return (
     <View style={[styles.line, { height: Math.floor(cardWidth * CARD_WIDTH_TO_HEIGHT_RATIO) }]}>
       {galleryCards.map(({ card, player }) => (
@@ -31,7 +33,7 @@ export const GalleryCardLine = ({ galleryCards, cardsByLine }: GalleryCardLinePr
           aria-label={[
             player.DisplayName,
             t(getScarcityNameKey(card.Scarcity)),
-            getSerialText(card, player.Sport || undefined),
+            getSerialNumberText(card, player.Sport || undefined),
             card.Season,
           ]
             .filter(Boolean)
@@ -49,5 +51,5 @@ export const GalleryCardLine = ({ galleryCards, cardsByLine }: GalleryCardLinePr
 };
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: GAP, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  line: { flexDirection: 'row', gap: CARD_GAP, paddingHorizontal: MAIN_CONTAINER_PADDING },
 });

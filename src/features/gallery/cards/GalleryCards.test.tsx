@@ -32,7 +32,7 @@ test('doesn’t suggest changing the filters if the manager has no cards at all'
   expect(screen.queryByText('Try to change the filters')).toBeNull();
 });
 
-test('opens the watchlists of a basketball player with basketball as the sport', async () => {
+test('passes basketball as the sport when opening a basketball player’s watchlists', async () => {
   renderGallery('marie-orvelin');
   fireEvent.press((await screen.findAllByRole('switch', { name: /^Favourite/ }))[0]!);
   const expectedParams = expect.objectContaining({ sport: Sports.VexaloBasketball });

@@ -16,14 +16,14 @@ import { groupArrayItems } from '@/utils/groupArrayItems';
 import { GalleryCard } from './GalleryCard';
 import { GalleryCardLine } from './GalleryCardLine';
 import { GalleryCardsHeader } from './GalleryCardsHeader';
-import { MediumPlayerCardsList } from './MediumPlayerCardsList';
+import { MediumPlayerCardList } from './MediumPlayerCardList';
 
-/** A single card in the list, or several cards in a row of the grid. */
+/** A row with a single card in the list, or with several cards in the grid. */
 type CardRow = readonly GalleryCardRecord[];
 const getRowKey = ([firstCard]: CardRow) => firstCard?.card.TokenId ?? '';
 const renderCard = ([galleryCard]: CardRow) => (galleryCard ? <GalleryCard entry={galleryCard} /> : null);
 
-/** All cards of a manager, as a list or as a grid. */
+/** A manager's cards, as a list or as a grid. */
 export const GalleryCards = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   const { rows, loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(
@@ -31,8 +31,8 @@ export const GalleryCards = ({ id }: { id: string }) => {
   );
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const isGrid = useAppSelector((state) => selectGalleryCardsIsGridMode(state, id));
-  const cardsByLine = useAppSelector((state) => selectGalleryCardsGridCardsByLine(state, id));
-  const splitRequest = useGetManagerCardsSplitQuery({ managerSlug }, { skip: !managerSlug });
+  const cardsPerRow = useAppSelector((state) => selectGalleryCardsGridCardsByLine(state, id));
+  const cardSplitRequest = useGetManagerCardsSplitQuery({ managerSlug }, { skip: !managerSlug });
   useEffect(() => {
     void dispatch(getGalleryCards({ id }));
     return () => void dispatch(resetCardsState({ id }));
@@ -40,29 +40,29 @@ export const GalleryCards = ({ id }: { id: string }) => {
   useRefreshWhenStale(() => dispatch(refetchGalleryCards({ id, silent: true })));
   useReloadOnFilterChange(galleryCards.of(id), () => dispatch(getGalleryCards({ id })));
 
-  const cardRows = groupArrayItems(rows, isGrid ? cardsByLine : 1);
+  const cardRows = groupArrayItems(rows, isGrid ? cardsPerRow : 1);
   const loadMore = () => {
     if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreGalleryCards({ id }));
   };
   const refresh = () => {
     void dispatch(refetchGalleryCards({ id }));
-    void splitRequest.refetch();
+    void cardSplitRequest.refetch();
   };
   return (
-    <MediumPlayerCardsList<CardRow>
+    <MediumPlayerCardList<CardRow>
       data={cardRows}
       extraData={isGrid}
       keyExtractor={getRowKey}
-      getItemType={() => (isGrid ? `${cardsByLine}` : 'card')}
+      getItemType={() => (isGrid ? `${cardsPerRow}` : 'card')}
       renderItem={({ item }) =>
-        isGrid ? <GalleryCardLine galleryCards={item} cardsByLine={cardsByLine} /> : renderCard(item)
+        isGrid ? <GalleryCardLine galleryCards={item} cardsPerRow={cardsPerRow} /> : renderCard(item)
       }
-      ListHeaderComponent={<GalleryCardsHeader id={id} split={splitRequest} />}
+      ListHeaderComponent={<GalleryCardsHeader id={id} split={cardSplitRequest} />}
       loading={loading}
       isLoadingMore={isLoadingMore}
       isRefreshing={isRefreshing}
       hasFailed={hasFailed}
-      hasAnyCards={countCards(splitRequest.data ?? []) > 0}
+      hasAnyCards={countCards(cardSplitRequest.data ?? []) > 0}
       onRetry={() => void dispatch(getGalleryCards({ id }))}
       onEndReached={loadMore}
       onRefresh={refresh}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { OverviewGraph } from '@/features/gallery/OverviewGraph';
 import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
-import { getSportSlices, SportShares } from '@/features/gallery/SportShares';
+import { getSportSlices, SportBreakdown } from '@/features/gallery/SportBreakdown';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -35,7 +35,7 @@ export const GalleryCardsBreakdown = ({ split }: { split: readonly CardsSplitRec
           subLegend={secondaryCurrency ? formatPrice(secondaryTotalValue || 0, secondaryCurrency) : undefined}
         />
       )}
-      <SportShares valuesBySport={valuesBySport} total={totalValue} />
+      <SportBreakdown valuesBySport={valuesBySport} total={totalValue} />
     </ThemedView>
   );
 };

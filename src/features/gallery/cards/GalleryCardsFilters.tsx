@@ -5,10 +5,10 @@ import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists, type FilterListName } from '@/components/filters/useFilterLists';
-import { useListRequest } from '@/components/filters/useListRequest';
+import { useFilterOptionsRequest } from '@/components/filters/useFilterOptionsRequest';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
-import { getPositions } from '@/features/gallery/getPositions';
+import { getPositionOptions } from '@/features/gallery/getPositionOptions';
 import { useT } from '@/hooks/useT';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
 import { getBasketPlayingStatusesOptionsList, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
@@ -28,7 +28,15 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistsForFilters } from '@/store/watchlists/tabSelectors';
 
 /** Ids of the bottom sheet's lists. Must have the same order as `lists`, because they are opened by index. */
-const LIST_IDS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
+const FILTER_LIST_NAMES = [
+  'sortOrder',
+  'competitions',
+  'leagues',
+  'teams',
+  'gameweeks',
+  'seasons',
+  'watchlists',
+] as const;
 
 const MainComponent = ({ id, openList }: MainComponentProps) => {
   const filterSheet = getGalleryCardsFilterSheet(id);
@@ -40,8 +48,9 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
   const hasWatchlists = useAppSelector((state) =>
     selectWatchlistsForFilters(state)?.some((list) => list.sport === sport),
   );
-  const openFilter = (name: (typeof LIST_IDS)[number]) => openList({ listIndex: LIST_IDS.indexOf(name) });
-  const renderRow = (name: FilterListName) => <FilterRow list={filterSheet} name={name} open={openFilter} />;
+  const openFilterList = (name: (typeof FILTER_LIST_NAMES)[number]) =>
+    openList({ listIndex: FILTER_LIST_NAMES.indexOf(name) });
+  const renderFilterRow = (name: FilterListName) => <FilterRow list={filterSheet} name={name} open={openFilterList} />;
   return (
     <ScrollViewInDynamicList>
       <SportSelector
@@ -52,23 +61,23 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
       <SubModalButton
         title={t('filters.sortOrder')}
         subtitleSelector={filterSheet.selectOrderLabel}
-        onPress={() => openFilter('sortOrder')}
+        onPress={() => openFilterList('sortOrder')}
       />
-      <PositionFilter list={filterSheet} getPositions={getPositions} />
+      <PositionFilter list={filterSheet} getPositions={getPositionOptions} />
       <PlayingStatusFilter
-        single
+        singleChoice
         list={filterSheet}
         field={getPlayingStatusField(sport)}
         getStatuses={
           sport === Sports.VexaloBasketball ? getBasketPlayingStatusesOptionsList : getFootballPlayingStatusesWithAll
         }
       />
-      {renderRow('competitions')}
-      {renderRow('leagues')}
-      {renderRow('teams')}
-      {renderRow('gameweeks')}
-      {renderRow('seasons')}
-      {hasWatchlists && renderRow('watchlists')}
+      {renderFilterRow('competitions')}
+      {renderFilterRow('leagues')}
+      {renderFilterRow('teams')}
+      {renderFilterRow('gameweeks')}
+      {renderFilterRow('seasons')}
+      {hasWatchlists && renderFilterRow('watchlists')}
       <ScarcityFilter allScarcities list={filterSheet} />
       <AgeSelector
         u23OnlySelector={select.u23Only}
@@ -87,7 +96,7 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
   const t = useT();
   const { competitions, leagues, gameweeks, watchlists } = useFilterLists(filterSheet);
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
-  const seasonsRequest = useListRequest('seasons', seasons);
+  const seasonsRequest = useFilterOptionsRequest('seasons', seasons);
   return (
     <DynamicBottomSheetList
       mainTitle={t('gallery.filters.cardsFilters')}

@@ -7,7 +7,7 @@ import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import type { CardsSplitRecord } from '@/records/gallery';
 import { selectGalleryCardsActiveFilters } from '@/store/gallery/cards';
 import {
@@ -33,7 +33,7 @@ const Breakdown = ({ data, isFetching, refetch }: Split) => {
   return isFetching ? (
     <ContainerSkeleton height={BREAKDOWN_HEIGHT} width="100%" />
   ) : (
-    <RequestFailure onRetry={refetch} />
+    <RequestErrorMessage onRetry={refetch} />
   );
 };
 
@@ -44,7 +44,7 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isGrid = useAppSelector((state) => selectGalleryCardsIsGridMode(state, id));
-  const cardsByLine = useAppSelector((state) => selectGalleryCardsGridCardsByLine(state, id));
+  const cardsPerRow = useAppSelector((state) => selectGalleryCardsGridCardsByLine(state, id));
   return (
     <View style={styles.column}>
       <Breakdown {...split} />
@@ -74,7 +74,7 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
           title={translate('gallery.cards.display')}
           min={GALLERY_MIN_CARDS_BY_LINE}
           max={GALLERY_MAX_CARDS_BY_LINE}
-          value={cardsByLine}
+          value={cardsPerRow}
           onValueChanged={(gridCardsByLine) => dispatch(setGalleryCardsGridCardsByLine({ id, gridCardsByLine }))}
         />
       )}

@@ -4,21 +4,21 @@ import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionName } from '@/i18n/positionNames';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface MediumCardPlayerIdProps {
   name: string;
-  /** Bonus for the card's power in percent, without the "%". */
+  /** The card's power bonus in percent, without the "%" sign. */
   bonus: string;
-  playerAvailability?: Availability | null;
+  playerAvailability?: PlayerAvailabilityRecord | null;
   position?: string;
   playingStatus?: string;
 }
 
-/** The name of a card's player, above a line such as "Forward - Starter - 5%". */
+/** Shows the name of a card's player above a line such as "Forward - Starter - 5%". */
 export const MediumCardPlayerId = ({
   name,
   bonus,

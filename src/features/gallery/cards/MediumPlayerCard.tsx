@@ -3,9 +3,9 @@ import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
 import { Sports } from '@/constants/sports';
 import { useGetBonus } from '@/hooks/useGetBonus';
 import type { CardRecord } from '@/records/cards';
-import type { Availability, PlayerRecord } from '@/records/players';
+import type { PlayerAvailabilityRecord, PlayerRecord } from '@/records/players';
 import { MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT } from './cardSizes';
-import { MediumCardFrame } from './MediumCardFrame';
+import { MediumCardLayout } from './MediumCardLayout';
 import { MediumCardPlayerId } from './MediumCardPlayerId';
 import { NextGameweekGame } from './NextGameweekGame';
 import { PlayerCardRecentPrices } from './PlayerCardRecentPrices';
@@ -13,8 +13,8 @@ import { PlayerCardRecentPrices } from './PlayerCardRecentPrices';
 export interface MediumPlayerCardProps {
   card: CardRecord;
   player: PlayerRecord;
-  playerAvailability?: Availability | null;
-  // Average scores over the sport's shorter and longer period, and the number of games played in each.
+  playerAvailability?: PlayerAvailabilityRecord | null;
+  // Stats of the player's last games, as described in `GalleryCardRecord`.
   avg5: number;
   avg20: number;
   l5: number;
@@ -31,7 +31,7 @@ export const MediumPlayerCard = ({ card, player, ...rest }: MediumPlayerCardProp
   const getBonus = useGetBonus();
   const { PlayerId: playerId, DisplayName: name = '' } = player;
   return (
-    <MediumCardFrame
+    <MediumCardLayout
       card={card}
       playerId={playerId}
       playerName={name}
@@ -64,7 +64,7 @@ export const MediumPlayerCard = ({ card, player, ...rest }: MediumPlayerCardProp
         <NextGameweekGame player={player} />
       </View>
       <PlayerCardRecentPrices average={rest.recentAverage} floorPrice={rest.floor} />
-    </MediumCardFrame>
+    </MediumCardLayout>
   );
 };
 

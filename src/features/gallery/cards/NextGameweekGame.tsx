@@ -11,7 +11,7 @@ import { selectNextGameweekGame, selectTeamNamesByLogo } from '@/store/gameweeks
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
-/** The player's games in the next gameweek. */
+/** A football or baseball player's games in the next gameweek. For basketball players, only the title is shown. */
 export const NextGameweekGame = ({
   player: { TeamId, NationalTeam, Sport },
 }: {
@@ -20,8 +20,8 @@ export const NextGameweekGame = ({
   const translate = useTranslate();
   const t = useT();
   const nextGame = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
-  const teamNames = useAppSelector(selectTeamNamesByLogo);
-  if (nextGame === null) return <View style={styles.box} />; // the games are still loading
+  const teamNamesByLogo = useAppSelector(selectTeamNamesByLogo);
+  if (nextGame === null) return <View style={styles.box} />; // the games haven't loaded yet
   if (!nextGame?.game?.GameId) {
     return (
       <View style={styles.box}>
@@ -43,7 +43,7 @@ export const NextGameweekGame = ({
         <>
           <Label size="small">{`${gameCount} ${translate('games.games', { count: gameCount })}`}</Label>
           <SpokenLabel
-            text={opponents.flatMap(({ logo }) => teamNames.get(logo) ?? []).join(', ')}
+            text={opponents.flatMap(({ logo }) => teamNamesByLogo.get(logo) ?? []).join(', ')}
             style={styles.logos}
           >
             {opponentLogos.map((logo, index) => (

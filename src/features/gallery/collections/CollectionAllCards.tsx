@@ -4,9 +4,9 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
-import { FailureLine } from '@/kit/lists/FailureLine';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorBanner } from '@/kit/lists/RequestErrorBanner';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { CollectionPlayerRecord, CollectionRecord } from '@/records/gallery';
@@ -14,7 +14,7 @@ import { selectCollectionsPreferences } from '@/store/gallery/collections';
 import { useGetCollectionOffersQuery } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { getCollectionCards } from '@/utils/collections';
+import { getCollectionPlayers } from '@/utils/collections';
 import { CollectionCardComponent } from './CollectionCardComponent';
 import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
 import { useCollectionDetail } from './useCollectionDetail';
@@ -28,7 +28,7 @@ const CollectionAllCardsHeader = () => {
   const t = useT();
   const push = useNavigationPush();
   const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
-  const positionKey: TextKey =
+  const positionLabelKey: TextKey =
     cardsPositionFilter === PlayerPositionsOptions.All
       ? 'playerPositions.all'
       : `playerPositions.${cardsPositionFilter.toLowerCase() as Lowercase<typeof cardsPositionFilter>}`;
@@ -38,7 +38,7 @@ const CollectionAllCardsHeader = () => {
         <PullDownButton
           fullWidth
           neutralOpaqueBackground
-          label={t(positionKey, { count: 2 })}
+          label={t(positionLabelKey, { count: 2 })}
           onPress={() => push('CollectionCardsPositionsFilter')}
         />
       </View>
@@ -56,7 +56,7 @@ const CollectionAllCardsHeader = () => {
 };
 
 /**
- * A collection's players at the selected position, each with the manager's card or the price of the cheapest card for
+ * A collection's players at the selected position, each with the user's card or the price of the cheapest card for
  * sale.
  */
 export const CollectionAllCards = ({ collection }: { collection: CollectionRecord }) => {
@@ -66,14 +66,14 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
   const { data: offers } = offersRequest;
   const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
   const t = useT();
-  const emptyComponent = detail ? (
+  const emptyListContent = detail ? (
     <SmallEmptyState text={t('gwCenter.emptyStates.noPlayers')} />
   ) : (
-    <RequestFailure onRetry={() => void refetch()} />
+    <RequestErrorMessage onRetry={() => void refetch()} />
   );
   return (
     <LongList
-      data={getCollectionCards(detail, cardsPositionFilter, cardsSortOrder)}
+      data={getCollectionPlayers(detail, cardsPositionFilter, cardsSortOrder)}
       extraData={offers}
       keyExtractor={getPlayerKey}
       renderItem={({ item }) => (
@@ -88,11 +88,11 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
         <>
           <CollectionAllCardsHeader />
           <View style={styles.failure}>
-            <FailureLine name={t('filters.prices')} request={offersRequest} />
+            <RequestErrorBanner name={t('filters.prices')} request={offersRequest} />
           </View>
         </>
       }
-      ListEmptyComponent={!detail && isFetching ? CollectionCardsSkeleton : emptyComponent}
+      ListEmptyComponent={!detail && isFetching ? CollectionCardsSkeleton : emptyListContent}
       ListFooterComponent={Separator}
     />
   );

@@ -25,8 +25,8 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getCardPoints, getDaysUntilBonus } from '@/utils/collections';
-import { getSerialText } from '@/utils/scarcities';
+import { getCardCollectionPoints, getDaysUntilBonus } from '@/utils/collections';
+import { getSerialNumberText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
 
@@ -39,7 +39,7 @@ interface CollectionCardComponentProps {
 
 const PICTURE_WIDTH = 116 / CARD_WIDTH_TO_HEIGHT_RATIO;
 
-/** A player of a collection, with the manager's card or the price of the cheapest card for sale. */
+/** A player of a collection, with the user's card or the price of the cheapest card for sale. */
 export const CollectionCardComponent = ({
   collectionCard: { placeholderCard, cards },
   collection,
@@ -88,7 +88,7 @@ export const CollectionCardComponent = ({
         </View>
         <Divider style={styles.rule} />
         {ownedCard ? (
-          <Owned card={card} metadata={getCardPoints(ownedCard.cardCollectionMetadata)} />
+          <Owned card={card} metadata={getCardCollectionPoints(ownedCard.cardCollectionMetadata)} />
         ) : (
           <>
             <Body size="small" colorRef="onSurfaceVariant">
@@ -113,7 +113,7 @@ export const CollectionCardComponent = ({
   );
 };
 
-/** Points that the manager's card adds to the collection, and the number of days until its holding bonus. */
+/** Points that the user's card adds to the collection, and the number of days until its holding bonus. */
 const Owned = ({ card, metadata }: { card: CollectionCard; metadata: CardCollectionMetadataRecord }) => {
   const translate = useTranslate();
   const daysUntilBonus = getDaysUntilBonus(metadata.heldSince, useCurrentMinute());
@@ -128,7 +128,7 @@ const Owned = ({ card, metadata }: { card: CollectionCard; metadata: CardCollect
         )}
       </View>
       <Body size="small" colorRef="onSurfaceVariant">
-        {`${card.Season ?? ''} · ${getSerialText(card)}`}
+        {`${card.Season ?? ''} · ${getSerialNumberText(card)}`}
       </Body>
     </>
   );

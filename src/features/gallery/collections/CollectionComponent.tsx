@@ -17,7 +17,7 @@ import { CollectionStat } from './CollectionStat';
 import { ScarcityStrip } from './ScarcityStrip';
 import { ScarcityTag } from './ScarcityTag';
 
-/** Tile of a collection with the manager's progress. Tapping it opens the collection. */
+/** Tile of a collection with the user's progress. Tapping it opens the collection. */
 export const CollectionComponent = ({ collection }: { collection: CollectionRecord }) => {
   const push = useNavigationPush();
   const { teamId, team, scarcity, season, cardsNb, totalCards, totalScore, bonus, progress } = collection;

@@ -26,16 +26,16 @@ export const CollectionScoreProgress = ({ detail, scarcity }: CollectionScorePro
   const translate = useTranslate();
   const t = useT();
   const { totalScore, nextLevel, bonus } = detail;
-  const getText = (name: 'completed' | 'pointsAhead' | 'pointsToLvl' | 'pointsToMax') =>
+  const getProgressText = (name: 'completed' | 'pointsAhead' | 'pointsToLvl' | 'pointsToMax') =>
     translate(`gallery.collections.scoreProgress.${name}`);
   const nextLevelText =
     totalScore > nextLevel
-      ? upperFirst(getText('completed'))
-      : `${nextLevel - totalScore} ${getText('pointsToLvl')} ${bonus + 1}`;
+      ? upperFirst(getProgressText('completed'))
+      : `${nextLevel - totalScore} ${getProgressText('pointsToLvl')} ${bonus + 1}`;
   const maxLevelText =
     totalScore > MAX_LEVEL_POINTS
-      ? `${totalScore - MAX_LEVEL_POINTS} ${getText('pointsAhead')}`
-      : `${MAX_LEVEL_POINTS - totalScore} ${getText('pointsToMax')}`;
+      ? `${totalScore - MAX_LEVEL_POINTS} ${getProgressText('pointsAhead')}`
+      : `${MAX_LEVEL_POINTS - totalScore} ${getProgressText('pointsToMax')}`;
   const colorRef = getScarcityColorRef(scarcity);
   return (
     <ThemedView style={styles.box}>

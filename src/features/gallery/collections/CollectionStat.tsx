@@ -7,7 +7,7 @@ interface CollectionStatProps {
   value: string | number;
 }
 
-/** Shows one of a collection's stats below its name. */
+/** The name and value of one of a collection's stats. */
 export const CollectionStat = ({ name, value }: CollectionStatProps) => {
   const t = useT();
   return (

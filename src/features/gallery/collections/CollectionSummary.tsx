@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -68,7 +68,7 @@ const CollectionBreakdown = ({ detail }: { detail: CollectionDetailRecord }) => 
 
 const SKELETON_HEIGHTS = [COLLECTION_SUMMARY_BANNER_HEIGHT, 170, 108];
 
-/** Summary of a collection, with the manager's cards, bonus and score. */
+/** Summary of a collection, with its bonus, its score and the number of the user's cards. */
 export const CollectionSummary = ({ collection }: { collection: CollectionRecord }) => {
   const { data: detail, isFetching, refetch } = useCollectionDetail(collection);
   const { team, teamId, scarcity } = collection;
@@ -84,7 +84,7 @@ export const CollectionSummary = ({ collection }: { collection: CollectionRecord
       ) : isFetching ? (
         SKELETON_HEIGHTS.map((height) => <ContainerSkeleton key={height} height={height} width={WIDTH_WITH_PADDING} />)
       ) : (
-        <RequestFailure onRetry={() => void refetch()} />
+        <RequestErrorMessage onRetry={() => void refetch()} />
       )}
     </ScrollView>
   );

@@ -1,5 +1,5 @@
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
-import { useListRequest } from '@/components/filters/useListRequest';
+import { useFilterOptionsRequest } from '@/components/filters/useFilterOptionsRequest';
 import { Sports } from '@/constants/sports';
 import { useT } from '@/hooks/useT';
 import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
@@ -49,15 +49,15 @@ const CollectionFiltersMainComponent = ({ openList }: MainComponentProps) => {
   );
 };
 
-const hasSelectedLeagues = (state: RootState) => selectCollectionsLeagues(state).length > 0;
+const selectHasSelectedLeagues = (state: RootState) => selectCollectionsLeagues(state).length > 0;
 
 export const CollectionsFilters = () => {
   const t = useT();
   const dispatch = useAppDispatch();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   const leagues = useAppSelector((state) => selectLeagues(state, Sports.VexaloFootball));
-  const seasonsRequest = useListRequest('seasons', seasons);
-  const leaguesRequest = useListRequest('leagues', leagues);
+  const seasonsRequest = useFilterOptionsRequest('seasons', seasons);
+  const leaguesRequest = useFilterOptionsRequest('leagues', leagues);
   return (
     <DynamicBottomSheetList
       mainTitle={t('gallery.collections.collectionsFilters')}
@@ -79,7 +79,7 @@ export const CollectionsFilters = () => {
           items: getLeaguesForFilterFromStore(
             leagues.map(({ name }) => ({ name, value: name })),
             () => dispatch(toggleCollectionsSelectAllLeagues()),
-            hasSelectedLeagues,
+            selectHasSelectedLeagues,
           ),
           selectorFunction: selectCollectionsLeagues,
           onPressItem: (league: string) => dispatch(toggleCollectionsFilter('leagues', league)),

@@ -9,7 +9,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
@@ -39,7 +39,7 @@ import { MyCollectionsTopBar } from './MyCollectionsTopBar';
 const getCollectionKey = ({ teamId, scarcity, season }: CollectionRecord) => getCollectionId(teamId, scarcity, season);
 const renderCollection = ({ item }: { item: CollectionRecord }) => <CollectionComponent collection={item} />;
 const Separator = () => <View style={styles.separator} />;
-const Footer = () => <View style={styles.footer} />;
+const BottomSpacer = () => <View style={styles.footer} />;
 
 const MyCollectionsHeader = ({ collections }: { collections: readonly CollectionRecord[] }) => (
   <ThemedView style={styles.header}>
@@ -68,12 +68,12 @@ export const MyCollections = () => {
   const listRef = useRef<FlashListRef<CollectionRecord>>(null);
   useScrollToTopOnChange([sortKey, leagues, scarcities, seasons, searchText], listRef);
   const { data, isFetching, refetch } = useGetCollectionsQuery({ managerSlug }, { refetchOnMountOrArgChange: true });
-  const emptyComponent = data ? (
+  const emptyListContent = data ? (
     <SmallEmptyState
       text={t(data.length ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gallery.collections.noCollections')}
     />
   ) : (
-    <RequestFailure onRetry={() => void refetch()} />
+    <RequestErrorMessage onRetry={() => void refetch()} />
   );
   return (
     <MainContainer>
@@ -87,8 +87,8 @@ export const MyCollections = () => {
           renderItem={renderCollection}
           ItemSeparatorComponent={Separator}
           ListHeaderComponent={collections.length ? <MyCollectionsHeader collections={collections} /> : null}
-          ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : emptyComponent}
-          ListFooterComponent={Footer}
+          ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : emptyListContent}
+          ListFooterComponent={BottomSpacer}
         />
         <FloatingFilterButton
           title={t('filters.filters')}

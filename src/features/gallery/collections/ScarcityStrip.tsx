@@ -4,7 +4,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { getScarcityGradientColorsRefs } from '@/theme/scarcityColors';
 import { SPACING } from '@/theme/sizes';
 
-/** Strip at the left edge of a tile, in the colors of a scarcity. */
+/** Strip at the left edge of a tile, with the color gradient of a scarcity. */
 export const ScarcityStrip = ({ scarcity }: { scarcity: string }) => {
   const { startColorRef, endColorRef } = getScarcityGradientColorsRefs(scarcity);
   const colors = [useThemeColor(startColorRef), useThemeColor(endColorRef)] as const;

@@ -10,7 +10,7 @@ import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 
 /** The player of a reward card, with the rank and points of the lineup that won it. */
 export const CardRewardPlayerData = ({ reward }: { reward: GamingRewardCardRecord }) => {
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   const { card, player_name, player_status, competition_name = '', gameweek, vexalo_gw_number, lineup } = reward;
   const gameweekNumber = vexalo_gw_number ?? (gameweek && getDisplayedGameweekNumber(gameweek.GwNumber)) ?? '';
   const [points = ''] = String(lineup?.Score ?? '').split('.');
@@ -32,7 +32,7 @@ export const CardRewardPlayerData = ({ reward }: { reward: GamingRewardCardRecor
       </View>
       <View style={styles.rank}>
         <Label size="large" {...singleLine}>
-          {withOrdinalSuffix(lineup?.Rank)}
+          {addOrdinalSuffix(lineup?.Rank)}
         </Label>
         <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
           {points && `(${points} pts)`}

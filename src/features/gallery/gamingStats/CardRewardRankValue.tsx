@@ -18,8 +18,8 @@ export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const { tier, lineup, total_lineups_for_division: lineupCount } = reward;
-  // The server omits the position of first place, which is 0. If the position is unknown, it sends `null`, which
-  // arrives here as `undefined`.
+  // The server omits `pool_position` for first place, which is position 0. It sends an unknown position as `null`,
+  // which arrives here as `undefined`.
   const poolPosition = 'pool_position' in reward ? (reward.pool_position ?? Number.NaN) : 0;
   const stats = [
     [translate('card.cardRewards.tier'), String(tier ?? 0)],

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { GAMING_STAT_CARD_HEIGHT, GAMING_STAT_CARD_WIDTH } from '@/features/gallery/GamingStatsCard';
-import { useBatches } from '@/features/gallery/useBatches';
+import { useVisibleItems } from '@/features/gallery/useVisibleItems';
 import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
@@ -22,7 +22,7 @@ import { MediumPlayerGamingCard } from './MediumPlayerGamingCard';
 const NONE: GamingRewardCardRecord[] = [];
 const getCardId = ({ card }: GamingRewardCardRecord) => card.TokenId;
 const Separator = () => <View style={styles.separator} />;
-const Footer = () => <View style={styles.footer} />;
+const BottomSpacer = () => <View style={styles.footer} />;
 
 const GamingStatsLoading = () => (
   <View style={styles.loading}>
@@ -43,10 +43,10 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const filters = useAppSelector(selectGalleryGamingRewardsFilters);
   const { data, isFetching, refetch } = useGetGalleryGamingStatsQuery({ managerSlug }, { skip: !managerSlug });
-  const { visibleItems, showMore } = useBatches(getFilteredRewardCards(data?.cards ?? NONE, filters));
-  const pullToRefresh = usePullToRefresh(refetch);
+  const { visibleItems, showMore } = useVisibleItems(getFilteredRewardCards(data?.cards ?? NONE, filters));
+  const refreshControlProps = usePullToRefresh(refetch);
   if (!data && isFetching) return <GamingStatsLoading />;
-  if (!data) return <RequestFailure onRetry={() => void refetch()} />;
+  if (!data) return <RequestErrorMessage onRetry={() => void refetch()} />;
   return (
     <LongList
       data={visibleItems}
@@ -55,10 +55,10 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={<GamingStatsHeader stats={data} />}
       ListEmptyComponent={<SmallEmptyState icon="vexaloCard" text={t('gwCenter.emptyStates.noPlayers')} />}
-      ListFooterComponent={Footer}
+      ListFooterComponent={BottomSpacer}
       onEndReached={showMore}
       onEndReachedThreshold={0.5}
-      refreshControl={<RefreshControlCustom {...pullToRefresh} />}
+      refreshControl={<RefreshControlCustom {...refreshControlProps} />}
     />
   );
 };

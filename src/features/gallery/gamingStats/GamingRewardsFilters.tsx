@@ -16,7 +16,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 
-const TIERS: string[] = [RewardTiers.Tier3, RewardTiers.Tier2, RewardTiers.Tier1, RewardTiers.Tier0];
+const REWARD_TIERS: string[] = [RewardTiers.Tier3, RewardTiers.Tier2, RewardTiers.Tier1, RewardTiers.Tier0];
 
 const GamingRewardsFiltersMainComponent = () => {
   const t = useT();
@@ -26,7 +26,7 @@ const GamingRewardsFiltersMainComponent = () => {
   return (
     <ScrollViewInDynamicList>
       <SegmentedButton
-        data={TIERS.map((tier) => ({ value: tier, name: `${t('card.cardRewards.tier')} ${tier}` }))}
+        data={REWARD_TIERS.map((tier) => ({ value: tier, name: `${t('card.cardRewards.tier')} ${tier}` }))}
         selectedItem={tiers}
         onPressItem={(tier) => setFilters({ tiers: getNewValuesOnPressItem(tiers, tier) })}
       />

@@ -22,7 +22,7 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
   const formatPrice = useFormatPrice();
   const localizeNumber = useLocalizeNumber();
   const [currency, secondaryCurrency] = useGlobalCurrencies();
-  const displayPrice = (values?: CurrencyValues, priceCurrency = currency) =>
+  const getPriceText = (values?: CurrencyValues, priceCurrency = currency) =>
     displayPriceOrDashes(formatPrice(values?.[priceCurrency], priceCurrency));
   const { total_lineups: lineupCount = 0, total_winning_lineups: winningLineupCount = 0 } = stats;
   return (
@@ -50,8 +50,8 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
           <GamingStatsCard
             isDouble
             title={t('gallery.stats.rewardValuation')}
-            value={displayPrice(stats.total_rewards_valuation_details)}
-            secondaryValue={displayPrice(stats.total_rewards_kept_valuation_details)}
+            value={getPriceText(stats.total_rewards_valuation_details)}
+            secondaryValue={getPriceText(stats.total_rewards_kept_valuation_details)}
             subText={t('gallery.stats.currentValuation')}
           />
         </ThemedView>
@@ -65,8 +65,8 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
           />
           <GamingStatsCard
             title={t('gallery.stats.totalEth')}
-            value={displayPrice(stats.total_earnings_details)}
-            subText={secondaryCurrency ? displayPrice(stats.total_earnings_details, secondaryCurrency) : undefined}
+            value={getPriceText(stats.total_earnings_details)}
+            subText={secondaryCurrency ? getPriceText(stats.total_earnings_details, secondaryCurrency) : undefined}
           />
         </View>
       </View>

@@ -17,7 +17,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
-import { countRewardCardsByScarcity, getEntriesOfPeriod, getRewardBars, getRewardTotals } from '@/utils/gamingStats';
+import {
+  countRewardCardsByScarcity,
+  getGameweekRewardsInPeriod,
+  getRewardBars,
+  getRewardTotals,
+} from '@/utils/gamingStats';
 import { GamingStatsGraphFooter } from './GamingStatsGraphFooter';
 import { GamingStatsGraphSelector } from './GamingStatsGraphSelector';
 
@@ -41,7 +46,7 @@ export const GamingStatsGraph = ({ graph }: { graph: GamingStatsRecord['rewards_
   const period = useAppSelector(selectGamingStatsPeriod);
   const isValueNow = useAppSelector(selectGamingStatsIsValueNow);
   const { isMonthly } = period;
-  const gameweekRewards = getEntriesOfPeriod(graph, period);
+  const gameweekRewards = getGameweekRewardsInPeriod(graph, period);
   const bars = getRewardBars(gameweekRewards, currency, isValueNow, isMonthly);
   return (
     <View style={styles.column}>

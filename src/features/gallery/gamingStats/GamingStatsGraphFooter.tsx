@@ -17,10 +17,10 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** Number of reward cards by scarcity, in the order of `SCARCITIES`. */
-type RewardCounts = readonly number[];
+type RewardCardCounts = readonly number[];
 
 /** Number of reward cards by scarcity. Also serves as the graph's legend, so it includes the color for cash. */
-const CardsCount = ({ counts }: { counts: RewardCounts }) => {
+const CardsCount = ({ counts }: { counts: RewardCardCounts }) => {
   const translate = useTranslate();
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.counts}>
@@ -49,8 +49,8 @@ const CardsCount = ({ counts }: { counts: RewardCounts }) => {
 };
 
 interface GamingStatsGraphFooterProps {
-  counts: RewardCounts;
-  /** Values in the user's main currency. */
+  counts: RewardCardCounts;
+  /** Total value of the won cards and of the cash, in the user's main currency. */
   totals: { cards: number; cash: number };
 }
 

@@ -7,9 +7,9 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
 import { selectGamingStatsPeriod, setGamingStatsPeriod } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { getPeriodAfter, isPast } from '@/utils/gamingStats';
+import { getPeriodAfter, isPeriodPast } from '@/utils/gamingStats';
 
-/** The selected month or year, with buttons for the previous and the next one. Future periods can't be selected. */
+/** The selected month or year, with buttons for the previous and the next one. */
 export const GamingStatsGraphSelector = () => {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -28,7 +28,7 @@ export const GamingStatsGraphSelector = () => {
         dim
         icon="ChevronRight"
         label={t('app.nextPeriod')}
-        disabled={!isPast(period, now)}
+        disabled={!isPeriodPast(period, now)}
         onPress={() => changePeriod(1)}
       />
     </View>

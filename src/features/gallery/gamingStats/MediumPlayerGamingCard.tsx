@@ -1,5 +1,5 @@
 import { CardStatuses } from '@/constants/cards';
-import { MediumCardFrame } from '@/features/gallery/cards/MediumCardFrame';
+import { MediumCardLayout } from '@/features/gallery/cards/MediumCardLayout';
 import { PlayerCardRecentPrices } from '@/features/gallery/cards/PlayerCardRecentPrices';
 import { useGetMarketPrice, useGetTradingAverage } from '@/hooks/useCardPrices';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
@@ -16,7 +16,7 @@ export const MediumPlayerGamingCard = ({ reward }: { reward: GamingRewardCardRec
   const salePrice =
     card.LastStatus === CardStatuses.Sold && card.LastPrice ? formatEthPrice(card.LastPrice) : undefined;
   return (
-    <MediumCardFrame
+    <MediumCardLayout
       card={card}
       playerName={reward.player_name ?? ''}
       additionalTitle={salePrice ? 'Reward 🏆' : 'Reward \n 🏆'}
@@ -33,6 +33,6 @@ export const MediumPlayerGamingCard = ({ reward }: { reward: GamingRewardCardRec
           PriceUsd: reward.floor_price_usd,
         })}
       />
-    </MediumCardFrame>
+    </MediumCardLayout>
   );
 };

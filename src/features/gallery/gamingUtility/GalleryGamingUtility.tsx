@@ -1,14 +1,14 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBatches } from '@/features/gallery/useBatches';
+import { useVisibleItems } from '@/features/gallery/useVisibleItems';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
@@ -29,7 +29,7 @@ import { GAMING_UTILITY_CARD_HEIGHT, UtilityCard } from './UtilityCard';
 const NONE: GamingUtilityRecord[] = [];
 const getCardId = ({ card }: GamingUtilityRecord) => card.TokenId;
 const Separator = () => <View style={styles.separator} />;
-const Footer = () => <View style={styles.footer} />;
+const BottomSpacer = () => <View style={styles.footer} />;
 const GamingUtilityCardsLoading = () => <SkeletonColumn count={4} height={GAMING_UTILITY_CARD_HEIGHT} />;
 
 const SearchGamingUtilityCards = () => {
@@ -56,12 +56,12 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
   useScrollToTopOnChange(filters, listRef);
   const { data, isFetching, refetch } = useGetGalleryGamingUtilityQuery({ managerSlug }, { skip: !managerSlug });
   const hasData = Array.isArray(data);
-  const { visibleItems, showMore } = useBatches(getFilteredGamingUtilityCards(hasData ? data : NONE, filters));
-  const pullToRefresh = usePullToRefresh(refetch);
-  const emptyComponent = hasData ? (
+  const { visibleItems, showMore } = useVisibleItems(getFilteredGamingUtilityCards(hasData ? data : NONE, filters));
+  const refreshControlProps = usePullToRefresh(refetch);
+  const emptyListContent = hasData ? (
     <SmallEmptyState icon="vexaloCard" text={t('gwCenter.emptyStates.noPlayers')} />
   ) : (
-    <RequestFailure onRetry={() => void refetch()} />
+    <RequestErrorMessage onRetry={() => void refetch()} />
   );
   return (
     <View style={styles.page}>
@@ -72,11 +72,11 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
         renderItem={({ item }) => <UtilityCard data={item} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={SearchGamingUtilityCards}
-        ListEmptyComponent={!hasData && isFetching ? <GamingUtilityCardsLoading /> : emptyComponent}
-        ListFooterComponent={Footer}
+        ListEmptyComponent={!hasData && isFetching ? <GamingUtilityCardsLoading /> : emptyListContent}
+        ListFooterComponent={BottomSpacer}
         onEndReached={showMore}
         onEndReachedThreshold={0.5}
-        refreshControl={<RefreshControlCustom {...pullToRefresh} />}
+        refreshControl={<RefreshControlCustom {...refreshControlProps} />}
       />
       <FloatingFilterButton
         title={t('filters.filters')}

@@ -17,7 +17,7 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getMatchName } from '@/utils/playerNames';
 import { safelyFixNumber } from '@/utils/prices';
-import { getSerialText } from '@/utils/scarcities';
+import { getSerialNumberText } from '@/utils/scarcities';
 
 export const GAMING_UTILITY_CARD_HEIGHT = 165;
 
@@ -29,7 +29,7 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
   const currency = useAppSelector(selectMainCurrency);
   const { card, player } = data;
   const playerName = getMatchName(player);
-  const winnings = [
+  const winningsTexts = [
     `${translate('gallery.utility.cardsWon')} : ${data.won_cards ?? 0}`,
     `${translate('gallery.utility.ethRewardsWon')} : ${data.won_eth ?? 0}`,
     `${translate('gallery.utility.totalEthWon')} : ${displayPriceOrDashes(formatPrice(data.total_won?.[currency], currency))}`,
@@ -43,11 +43,11 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
             {playerName}
           </Label>
           <Label size="large" colorRef={getScarcityColorRef(card.Scarcity)} {...singleLine}>
-            {getSerialText(card, player.Sport || undefined)}
+            {getSerialNumberText(card, player.Sport || undefined)}
           </Label>
         </View>
         <View style={styles.won}>
-          {winnings.map((line) => (
+          {winningsTexts.map((line) => (
             <Label key={line} size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
               {line}
             </Label>
@@ -79,7 +79,7 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
   );
 };
 
-interface PercentageCircleProps {
+interface PercentageCircleContainerProps {
   percent: number;
   title: string;
   // The counts that the percentage is calculated from.
@@ -102,7 +102,7 @@ const getCirclePercentageColorRef = (percent: number): ColorRef => {
 };
 
 /** A percentage in a ring, with its counts below, such as "12/30". */
-const PercentageCircleContainer = ({ percent, title, value, total }: PercentageCircleProps) => {
+const PercentageCircleContainer = ({ percent, title, value, total }: PercentageCircleContainerProps) => {
   const colorRef = getCirclePercentageColorRef(percent);
   return (
     <View style={styles.column}>

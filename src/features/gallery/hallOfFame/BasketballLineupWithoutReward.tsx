@@ -1,4 +1,4 @@
-import { BasketballLineupWithoutRewardCards } from '@/components/lineups/BasketballLineupWithoutRewardCards';
+import { BasketballLineupCards } from '@/components/lineups/BasketballLineupCards';
 import { Sports } from '@/constants/sports';
 import type { BasketballLineupRecord } from '@/records/gallery';
 import { getRankColorRefSimple } from '@/theme/statColors';
@@ -21,12 +21,12 @@ export const BasketballLineupWithoutReward = ({
     managerNickname={managerNickname}
     pts={lineup.score}
     rank={lineup.rank}
-    // Ranks with a reward are highlighted, except for the last one.
+    // Highlights the paid ranks, except for the last one.
     rankColorRef={getRankColorRefSimple(lineup.rank < (competition?.paidRankLimit ?? 0))}
     sport={Sports.VexaloBasketball}
     tournamentLogo={competition?.logo}
     tournamentName={competition?.displayName}
   >
-    <BasketballLineupWithoutRewardCards players={players} stats={stats} />
+    <BasketballLineupCards players={players} stats={stats} />
   </ShareableLineup>
 );

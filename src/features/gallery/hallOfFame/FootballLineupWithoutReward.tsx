@@ -27,7 +27,7 @@ interface FootballLineupWithoutRewardProps {
 }
 
 /** Returns the player's score at the card's position, which may differ from the player's own position. */
-const getScore = ({ card, player }: FootballLineupCard, stats?: FootballPlayerGameStatsRecord) =>
+const getScoreAtCardPosition = ({ card, player }: FootballLineupCard, stats?: FootballPlayerGameStatsRecord) =>
   card.Position === player.Position ? (stats?.VX5Score ?? 0) : getScoreByPosition(card.Position, stats);
 
 const Card = ({ entry, stats }: { entry: FootballLineupCard; stats?: FootballPlayerGameStatsRecord }) => {
@@ -46,7 +46,10 @@ const Card = ({ entry, stats }: { entry: FootballLineupCard; stats?: FootballPla
         <AllDecisiveActions largeSpacing stats={stats} position={player.Position} />
       </View>
       <View style={styles.score}>
-        <GameScore score={getScore(entry, stats)} power={Number.parseFloat(lineup_player?.Power ?? '1')} />
+        <GameScore
+          score={getScoreAtCardPosition(entry, stats)}
+          power={Number.parseFloat(lineup_player?.Power ?? '1')}
+        />
       </View>
       {lineup_player?.IsCaptain && <SmallCaptainIndicator />}
     </ThemedTouchableOpacity>

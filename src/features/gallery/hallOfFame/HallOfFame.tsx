@@ -6,7 +6,7 @@ import { useT } from '@/hooks/useT';
 import { getOverviewSortList } from '@/i18n/galleryOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { dropIncompleteCards } from '@/store/results/dropIncompleteCards';
 import { SMALL_BASE_BASKETBALL_LINEUP_HEIGHT } from '@/theme/lineupResultsSizes';
@@ -18,7 +18,7 @@ import type { useHallOfFame } from './useHallOfFame';
 
 type HallOfFameProps = ReturnType<typeof useHallOfFame> & { managerNickname?: string };
 
-const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball];
+const SELECTABLE_SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball];
 const SKELETON_KEYS = [1, 2, 3];
 
 const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }: HallOfFameProps) => {
@@ -29,10 +29,10 @@ const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }:
         <ContainerSkeleton key={key} height={SMALL_BASE_BASKETBALL_LINEUP_HEIGHT} width="100%" />
       ))
     ) : (
-      <RequestFailure onRetry={() => void refetch()} />
+      <RequestErrorMessage onRetry={() => void refetch()} />
     );
   }
-  // Lineups are only shown if their players' scores are available.
+  // Lineups are only shown if the response contains player scores.
   const footballLineups = withFields(Object.values((football?.stats && football.lineups) ?? {}), 'lineup').map(
     dropIncompleteCards,
   );
@@ -70,7 +70,7 @@ export const HallOfFame = (props: HallOfFameProps) => {
   return (
     <View style={styles.column}>
       <SportSelector
-        sports={SPORTS}
+        sports={SELECTABLE_SPORTS}
         selectedItemSelector={() => sport}
         onPress={(value) => changeFilters({ sport: value })}
       />

@@ -8,7 +8,7 @@ import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
@@ -26,7 +26,7 @@ import { GALLERY_INJURY_CARD_HEIGHT, GalleryInjuryCard } from './GalleryInjuryCa
 
 const getPlayerId = ({ player }: GalleryInjuryRecord) => player.PlayerId;
 const Separator = () => <View style={styles.separator} />;
-const Footer = () => <View style={styles.footer} />;
+const BottomSpacer = () => <View style={styles.footer} />;
 const InjuryCardsLoading = () => <SkeletonColumn count={6} height={GALLERY_INJURY_CARD_HEIGHT} />;
 
 /** The manager's players who are injured or otherwise unavailable. */
@@ -43,8 +43,8 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
   }, [dispatch, id]);
   useRefreshWhenStale(() => dispatch(refetchGalleryInjuries({ id, silent: true })));
   useReloadOnFilterChange(injuries.of(id), () => dispatch(getGalleryInjuries({ id })));
-  const emptyComponent = hasFailed ? (
-    <RequestFailure onRetry={() => void dispatch(getGalleryInjuries({ id }))} />
+  const emptyListContent = hasFailed ? (
+    <RequestErrorMessage onRetry={() => void dispatch(getGalleryInjuries({ id }))} />
   ) : (
     <SmallEmptyState icon="vexaloCard" text={t('gwCenter.emptyStates.noPlayers')} />
   );
@@ -57,8 +57,8 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
         renderItem={({ item }) => <GalleryInjuryCard injury={item} sport={filters.sport} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Separator}
-        ListEmptyComponent={loading ? InjuryCardsLoading : emptyComponent}
-        ListFooterComponent={Footer}
+        ListEmptyComponent={loading ? InjuryCardsLoading : emptyListContent}
+        ListFooterComponent={BottomSpacer}
         refreshControl={
           <RefreshControlCustom
             refreshing={isRefreshing}

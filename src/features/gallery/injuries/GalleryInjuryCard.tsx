@@ -8,7 +8,7 @@ import { useFormatDistanceToNow } from '@/hooks/useFormatDistanceToNow';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
-import { getMotiveText } from '@/i18n/unavailabilityMotives';
+import { getUnavailabilityReasonText } from '@/i18n/unavailabilityMotives';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -33,18 +33,18 @@ const CardWithCount = ({ scarcity, total }: { scarcity: string; total: number })
   </View>
 );
 
-interface InjuryProps {
+interface GalleryInjuryCardProps {
   injury: GalleryInjuryRecord;
   /** Sport of all players in the list. */
   sport: Sports;
 }
 
-const GalleryInjuryCardFirstLine = ({ injury: { player, status, cards }, sport }: InjuryProps) => {
+const GalleryInjuryCardFirstLine = ({ injury: { player, status, cards }, sport }: GalleryInjuryCardProps) => {
   const countsByScarcity = reduceAndSortCardsByScarcity(toArray(cards));
-  const separatorsWidth = (countsByScarcity.length - 1) * CARD_WITH_NUMBER_ICON_SEPARATOR_WIDTH;
+  const totalSeparatorWidth = (countsByScarcity.length - 1) * CARD_WITH_NUMBER_ICON_SEPARATOR_WIDTH;
   const countsWidth = Math.min(
     MAX_CARD_COUNTS_WIDTH,
-    separatorsWidth + countsByScarcity.length * CARD_WITH_NUMBER_ICON_WIDTH,
+    totalSeparatorWidth + countsByScarcity.length * CARD_WITH_NUMBER_ICON_WIDTH,
   );
   return (
     <View style={styles.first}>
@@ -56,7 +56,7 @@ const GalleryInjuryCardFirstLine = ({ injury: { player, status, cards }, sport }
         <View style={styles.motive}>
           {status && <PlayerAvailability playerAvailability={status} />}
           <Body size="small" style={styles.shrinking} {...singleLineCropped}>
-            {getMotiveText(status?.description)}
+            {getUnavailabilityReasonText(status?.description)}
           </Body>
         </View>
       </View>
@@ -72,7 +72,7 @@ const GalleryInjuryCardFirstLine = ({ injury: { player, status, cards }, sport }
 const GalleryInjuryCardSecondLine = ({ availabilityStatus }: { availabilityStatus: GalleryInjuryRecord['status'] }) => {
   const t = useT();
   const formatDate = useGetLocalizedDate();
-  const formatTimeSince = useFormatDistanceToNow();
+  const formatDistanceToNow = useFormatDistanceToNow();
   const { until, origins = '', updatedAt } = availabilityStatus ?? {};
   return (
     <View style={styles.second}>
@@ -85,15 +85,15 @@ const GalleryInjuryCardSecondLine = ({ availabilityStatus }: { availabilityStatu
       <View style={styles.source}>
         <Body {...singleLineCropped}>{origins}</Body>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {updatedAt ? formatTimeSince(updatedAt) : ''}
+          {updatedAt ? formatDistanceToNow(updatedAt) : ''}
         </Body>
       </View>
     </View>
   );
 };
 
-/** An unavailable player, with the reason, the expected return, and the number of the manager's cards. */
-export const GalleryInjuryCard = ({ injury, sport }: InjuryProps) => {
+/** An unavailable player, with the reason, the expected return, and how many of their cards the manager owns. */
+export const GalleryInjuryCard = ({ injury, sport }: GalleryInjuryCardProps) => {
   const push = useNavigationPush();
   return (
     <ThemedTouchableOpacity

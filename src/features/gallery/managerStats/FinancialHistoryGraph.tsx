@@ -9,21 +9,22 @@ import { toTimestamp } from '@/utils/dates';
 import {
   getFinancialGraphTicks,
   getGraphDomain,
-  getHighestFinancialDataValue,
+  getHighestFinancialValue,
   getHistorySeries,
-  getLowestFinancialDataValue,
+  getLowestFinancialValue,
 } from '@/utils/managerStats';
 import { FinancialHistoryLegend } from './FinancialHistoryLegend';
 import type { StatsGraphProps } from './RoasterSizeGraph';
 
 const GRAPH_MARGINS = { left: 45, right: 20, top: 30, bottom: 40 };
 
-/** Graph of the manager's finances, above the amounts of the selected day. */
+/** Graph of the manager's finances over time, with the amounts for the selected day below it. */
 export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
   const t = useT();
   const today = useToday();
   const items = stats.financial_history?.items;
-  // Selecting the first day (index 0) counts as no selection, but still marks the multiple on investment.
+  // Selecting the first day (index 0) counts as no selection, so only the multiple on investment marks that day in the
+  // graph.
   const series = [
     {
       points: getHistorySeries(items, 'estimated_gallery_value'),
@@ -64,7 +65,7 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
           height={230}
           margins={GRAPH_MARGINS}
           unit={currency?.toUpperCase()}
-          ticks={getFinancialGraphTicks(getLowestFinancialDataValue(items), getHighestFinancialDataValue(items))}
+          ticks={getFinancialGraphTicks(getLowestFinancialValue(items), getHighestFinancialValue(items))}
           selected={positionSelected}
           onSelect={setPositionSelected}
         />

@@ -22,7 +22,7 @@ interface LegendLineProps {
   value: string;
   /** Color of the graph's curve for this value. */
   circleColor?: ColorRef;
-  /** Indents the line, because its value is part of the amount above or below. */
+  /** Indents the line and makes its text smaller. */
   small?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
 import { config } from '@/platform/config';
@@ -28,7 +28,7 @@ import { ManagerStatsCards } from './ManagerStatsCards';
 import { ManagerStatsFilters } from './ManagerStatsFilters';
 import { RoasterSizeGraph } from './RoasterSizeGraph';
 
-/** Shown for accounts that aren't linked to Vexalo. */
+/** Empty stats, shown until the manager is known. */
 const NO_STATS = {};
 
 const ManagerStatsLoading = () => (
@@ -48,17 +48,17 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
   const t = useT();
   const isFrench = useLocale() === Locales.fr;
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
-  const sports = useAppSelector((state) => selectManagerStatsSport(state, id));
+  const sport = useAppSelector((state) => selectManagerStatsSport(state, id));
   const currency = useAppSelector((state) => selectManagerStatsCurrencyFilters(state, id));
   const secondaryCurrency = useAppSelector(selectSecondaryCurrency);
   const { data, currentData, isFetching, refetch } = useGetManagerStatsQuery(
-    { managerSlug, sports, currency, secondaryCurrency },
+    { managerSlug, sports: sport, currency, secondaryCurrency },
     { skip: !managerSlug },
   );
   /** Index of the day that is selected in both graphs, or -1 if none is selected. */
   const [positionSelected, setPositionSelected] = useState(-1);
   const graphProps = { positionSelected, setPositionSelected };
-  const pullToRefresh = usePullToRefresh(refetch);
+  const refreshControlProps = usePullToRefresh(refetch);
   const scrollRef = useRef<ScrollView>(null);
   useScrollToTop(scrollRef);
 
@@ -69,7 +69,7 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
   return (
     <ScrollView
       ref={scrollRef}
-      refreshControl={managerSlug ? <RefreshControlCustom {...pullToRefresh} /> : undefined}
+      refreshControl={managerSlug ? <RefreshControlCustom {...refreshControlProps} /> : undefined}
       contentContainerStyle={[listStyles.pullable, styles.content]}
     >
       <ManagerStatsFilters id={id} />
@@ -90,7 +90,7 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
           </View>
         </>
       ) : (
-        <RequestFailure onRetry={() => void refetch()} />
+        <RequestErrorMessage onRetry={() => void refetch()} />
       )}
     </ScrollView>
   );

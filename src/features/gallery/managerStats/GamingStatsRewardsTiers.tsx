@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/kit/text/Label';
-import type { RewardTierCounts } from '@/records/managerStats';
+import type { RewardCountsByTier } from '@/records/managerStats';
 
-const TIERS = [3, 2, 1, 0] as const;
+const REWARD_TIERS = [3, 2, 1, 0] as const;
 
 /** Number of cards that the manager has won in each reward tier. */
-export const GamingStatsRewardsTiers = ({ rewardsTiers }: { rewardsTiers: RewardTierCounts }) => (
+export const GamingStatsRewardsTiers = ({ rewardsTiers }: { rewardsTiers: RewardCountsByTier }) => (
   <View style={styles.row}>
-    {TIERS.map((tier) => (
+    {REWARD_TIERS.map((tier) => (
       <View key={tier} collapsable={false} style={styles.tier}>
         <Label size="small" colorRef="onSurfaceVariant">{`Tier ${tier}`}</Label>
         <Label>{rewardsTiers[`tier${tier}`] ?? 0}</Label>

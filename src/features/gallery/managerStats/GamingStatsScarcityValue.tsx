@@ -3,7 +3,7 @@ import { TradableUppercaseScarcities as Scarcities } from '@/constants/scarcitie
 import { useTranslate } from '@/hooks/useTranslate';
 import { ScarcityDotNoMargin } from '@/kit/icons/ScarcityDot';
 import { Label } from '@/kit/text/Label';
-import type { StatsAmountRecord, ValuesByScarcity } from '@/records/managerStats';
+import type { StatsAmountRecord, GalleryValueByScarcity } from '@/records/managerStats';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { useFormatStatsAmount } from './useFormatStatsAmount';
@@ -32,7 +32,11 @@ const ScarcityValue = ({ scarcity, value }: { scarcity: Scarcities; value?: Stat
 };
 
 /** Total value of the manager's cards by scarcity. */
-export const GamingStatsScarcityValue = ({ galleryValByScarcity }: { galleryValByScarcity: ValuesByScarcity }) => (
+export const GamingStatsScarcityValue = ({
+  galleryValByScarcity,
+}: {
+  galleryValByScarcity: GalleryValueByScarcity;
+}) => (
   <View style={styles.row}>
     {SCARCITY_COLUMNS.map((scarcities, index) => (
       <View key={index} style={styles.column}>

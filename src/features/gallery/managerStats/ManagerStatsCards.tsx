@@ -7,7 +7,7 @@ import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
-import type { CountsByScarcity, ManagerStatsRecord, StatsAmountRecord } from '@/records/managerStats';
+import type { CardCountsByScarcity, ManagerStatsRecord, StatsAmountRecord } from '@/records/managerStats';
 import { useAppSelector } from '@/store/store';
 import { selectSecondaryCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/sizes';
@@ -15,13 +15,14 @@ import { GamingStatsRewardsTiers } from './GamingStatsRewardsTiers';
 import { GamingStatsScarcityValue } from './GamingStatsScarcityValue';
 import { useFormatStatsAmount } from './useFormatStatsAmount';
 
-type Counts = CountsByScarcity | null | undefined;
+type OptionalCardCounts = CardCountsByScarcity | null | undefined;
 /** Returns the number of cards in all scarcities except common. */
-const countCards = (counts: Counts) => COUNTED_SCARCITIES.reduce((sum, scarcity) => sum + (counts?.[scarcity] ?? 0), 0);
-const addCounts = (a: Counts, b: Counts): CountsByScarcity =>
+const countCards = (counts: OptionalCardCounts) =>
+  COUNTED_SCARCITIES.reduce((sum, scarcity) => sum + (counts?.[scarcity] ?? 0), 0);
+const addCounts = (a: OptionalCardCounts, b: OptionalCardCounts): CardCountsByScarcity =>
   Object.fromEntries(COUNTED_SCARCITIES.map((scarcity) => [scarcity, (a?.[scarcity] ?? 0) + (b?.[scarcity] ?? 0)]));
 
-type TitleKey = TextKey extends infer Key
+type StatTitleKey = TextKey extends infer Key
   ? Key extends `gallery.managerStats.statsTitle.${infer End}`
     ? End
     : never
@@ -36,7 +37,7 @@ export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
   const hasSecondaryCurrency = !!useAppSelector(selectSecondaryCurrency);
   const keyStats = stats.key_stats ?? {};
   const advancedStats = stats.advanced_stats ?? {};
-  const getTitle = (name: TitleKey) => t(`gallery.managerStats.statsTitle.${name}`);
+  const getTitle = (name: StatTitleKey) => t(`gallery.managerStats.statsTitle.${name}`);
   const [thresholds, podiums, currentValuation] = (['thresholds', 'podiums', 'currentValuation'] as const).map((name) =>
     translate(`gallery.managerStats.statsSubText.${name}`),
   );

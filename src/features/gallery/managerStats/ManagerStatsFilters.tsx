@@ -17,7 +17,7 @@ export const ManagerStatsFilters = ({ id }: { id: string }) => {
       <SportSelector
         withAll
         selectedItemSelector={(state) => selectManagerStatsSport(state, id)}
-        onPress={(sports) => dispatch(setManagerStatsFilters({ id, filters: { sports } }))}
+        onPress={(sport) => dispatch(setManagerStatsFilters({ id, filters: { sports: sport } }))}
       />
       <BottomSheetCurrencyFilter
         currencySelectorFunction={(state) => selectManagerStatsCurrencyFilters(state, id)}

@@ -11,15 +11,18 @@ import { getGraphDomain, getHistorySeries } from '@/utils/managerStats';
 
 export interface StatsGraphProps {
   stats: ManagerStatsRecord;
-  /** Index of the day that is selected in both graphs, or -1 if none is selected. */
+  /** Index of the day that is selected in all graphs of the page, or -1 if none is selected. */
   positionSelected: number;
   setPositionSelected: (position: number) => void;
 }
 
-const HEIGHT = 200;
+const GRAPH_HEIGHT = 200;
 const GRAPH_MARGINS = { left: 45, right: 20 };
 
-/** Graph of the number of cards that the manager owned. An upside-down graph below the dates shows their value. */
+/**
+ * Graph of the number of cards that the manager owned over time. Below the dates, an upside-down graph shows the value
+ * of these cards.
+ */
 export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
   const translate = useTranslate();
   const t = useT();
@@ -32,7 +35,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
   const cardValuesDomain = getGraphDomain([cardValues], today);
   const sharedProps = {
     width: WIDTH_WITH_PADDING,
-    height: HEIGHT,
+    height: GRAPH_HEIGHT,
     selected: positionSelected,
     onSelect: setPositionSelected,
   };

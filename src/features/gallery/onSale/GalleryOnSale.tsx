@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SportSelector } from '@/components/filters/SportSelector';
-import { MediumPlayerCardsList } from '@/features/gallery/cards/MediumPlayerCardsList';
+import { MediumPlayerCardList } from '@/features/gallery/cards/MediumPlayerCardList';
 import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import type { OnSaleCardRecord } from '@/records/gallery';
 import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
@@ -34,25 +34,25 @@ export const GalleryOnSale = ({ id }: { id: string }) => {
   const cards = useAppSelector((state) => selectCardsToDisplay(state, id));
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const managerInfoRequest = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
-  const address = managerInfoRequest.data?.manager?.VexaloAddress;
+  const vexaloAddress = managerInfoRequest.data?.manager?.VexaloAddress;
   useEffect(() => {
-    if (address) void dispatch(getGalleryOnSale({ id, address }));
+    if (vexaloAddress) void dispatch(getGalleryOnSale({ id, address: vexaloAddress }));
     return () => void dispatch(resetOnSaleState({ id }));
-  }, [address, dispatch, id]);
+  }, [vexaloAddress, dispatch, id]);
 
   const fetchCards = (refresh: boolean) =>
-    address ? dispatch(getGalleryOnSale({ id, address, refresh })) : managerInfoRequest.refetch();
+    vexaloAddress ? dispatch(getGalleryOnSale({ id, address: vexaloAddress, refresh })) : managerInfoRequest.refetch();
   useRefreshWhenStale(() => fetchCards(false));
-  const isLoading = address ? loading : managerInfoRequest.isUninitialized || managerInfoRequest.isFetching;
+  const isLoading = vexaloAddress ? loading : managerInfoRequest.isUninitialized || managerInfoRequest.isFetching;
   return (
-    <MediumPlayerCardsList
+    <MediumPlayerCardList
       data={cards}
       keyExtractor={getCardId}
       renderItem={renderCard}
       ListHeaderComponent={<OnSaleHeader id={id} />}
       loading={isLoading}
       isRefreshing={isRefreshing}
-      hasFailed={hasFailed || !address}
+      hasFailed={hasFailed || !vexaloAddress}
       onRetry={() => fetchCards(false)}
       onEndReached={() => dispatch(cardsOnSale.of(id).showMore())}
       onRefresh={() => fetchCards(true)}

@@ -6,14 +6,14 @@ import { useGetCardInfoQuery } from '@/store/cards/cardsApi';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 
-export interface PicturedCard {
+export interface CardWithPicture {
   TokenId: string;
   PictureUrl?: string;
 }
 interface CardPictureButtonProps {
-  card: PicturedCard;
+  card: CardWithPicture;
   width: number;
-  /** Text for screen readers. */
+  /** Text that screen readers read out after the player's name. */
   label: string;
 }
 

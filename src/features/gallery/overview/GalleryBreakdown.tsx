@@ -14,7 +14,7 @@ import { StatCard } from './StatCard';
 
 const formatPercent = (percent: number) => (Number.isFinite(percent) ? `${roundHalfAwayFromZero(percent)}%` : '---');
 
-const getRiseColorRef = (rise: number): ColorRef => {
+const getPriceRiseColorRef = (rise: number): ColorRef => {
   if (rise > 0) return 'qualityScaleVeryGoodOnSurfaceContainer';
   return rise < 0 ? 'qualityScaleVeryBadOnSurfaceContainer' : 'onSurface';
 };
@@ -37,19 +37,19 @@ export const GalleryBreakdown = ({ managerInfo }: { managerInfo: ManagerInfoReco
   const getTitle = (name: 'mostUsed' | 'largestInGameYield' | 'largestPriceRiseWeek' | 'largestPriceRiseAll') =>
     t(`gallery.overview.${name}`);
 
-  const getUsageText = (picked: number, eligible: number) => {
+  const getUsageText = (pickedCount: number, eligibleCount: number) => {
     const [aligned, times, outOf, possible] = ([1, 2, 3, 4] as const).map((number) =>
       translate(`gallery.overview.lineUp${number}`),
     );
-    const words = [aligned, picked, times, ...(eligible > 0 ? [outOf, eligible, possible] : [])];
+    const words = [aligned, pickedCount, times, ...(eligibleCount > 0 ? [outOf, eligibleCount, possible] : [])];
     return words.join(' ').trim();
   };
-  const getRiseProps = (oldValue?: CurrencyValues, newValue?: CurrencyValues) => {
+  const getPriceRiseProps = (oldValue?: CurrencyValues, newValue?: CurrencyValues) => {
     const rise = getPercent(getAmount(newValue) - getAmount(oldValue), getAmount(oldValue));
     const [fromText, toText] = [translate('gallery.overview.from'), translate('gallery.overview.to')];
     return {
       value: formatPercent(rise),
-      valueColorRef: getRiseColorRef(rise),
+      valueColorRef: getPriceRiseColorRef(rise),
       description: `${fromText} ${formatAmount(oldValue)} ${toText} ${formatAmount(newValue)}`,
     };
   };
@@ -81,14 +81,14 @@ export const GalleryBreakdown = ({ managerInfo }: { managerInfo: ManagerInfoReco
           title={getTitle('largestPriceRiseWeek')}
           {...(!!priceRises?.oneWeekValuationNow && {
             card: priceRises.oneWeekCard,
-            ...getRiseProps(priceRises.oneWeekValuationOldDetails, priceRises.oneWeekValuationNowDetails),
+            ...getPriceRiseProps(priceRises.oneWeekValuationOldDetails, priceRises.oneWeekValuationNowDetails),
           })}
         />
         <StatCard
           title={getTitle('largestPriceRiseAll')}
           {...(!!priceRises?.AllTimeValuationNow && {
             card: priceRises.AllTimeCard,
-            ...getRiseProps(priceRises.AllTimeValuationWhenOwnedDetails, priceRises.AllTimeValuationNowDetails),
+            ...getPriceRiseProps(priceRises.AllTimeValuationWhenOwnedDetails, priceRises.AllTimeValuationNowDetails),
           })}
         />
       </View>

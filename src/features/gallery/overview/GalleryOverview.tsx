@@ -10,7 +10,7 @@ import { ErrorBoundaries } from '@/kit/ErrorBoundary';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { useGetGalleryManagerInfoQuery, useGetManagerRewardsSplitQuery } from '@/store/gallery/galleryApi';
@@ -40,30 +40,30 @@ const Section = ({ title, children }: { title: TextKey; children: ReactNode }) =
 /** Overview of a manager and their gallery. All data is refetched whenever the screen is focused again. */
 export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: string }) => {
   const dispatch = useAppDispatch();
-  const managerInfoQuery = useGetGalleryManagerInfoQuery({ managerSlug });
-  const rewardsQuery = useGetManagerRewardsSplitQuery({ managerSlug });
+  const managerInfoRequest = useGetGalleryManagerInfoQuery({ managerSlug });
+  const rewardsRequest = useGetManagerRewardsSplitQuery({ managerSlug });
   const hallOfFame = useHallOfFame(id, managerSlug);
   const scrollViewRef = useRef<ScrollView>(null);
   useScrollToTop(scrollViewRef);
 
   useRefetchOnFocus(() => {
-    void managerInfoQuery.refetch();
+    void managerInfoRequest.refetch();
     void hallOfFame.refetch();
-    void rewardsQuery.refetch();
+    void rewardsRequest.refetch();
   });
   // Fetches the watchlists, because the gallery's card filters offer them.
   useEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()), [dispatch]);
-  const pullToRefresh = usePullToRefresh(() => {
+  const refreshControlProps = usePullToRefresh(() => {
     void hallOfFame.refetch();
-    return managerInfoQuery.refetch();
+    return managerInfoRequest.refetch();
   });
 
-  const { data } = managerInfoQuery;
+  const { data } = managerInfoRequest;
   const hasManagerInfo = !!data?.manager && !!data.winning_pct;
   return (
     <ScrollView
       ref={scrollViewRef}
-      refreshControl={<RefreshControlCustom {...pullToRefresh} />}
+      refreshControl={<RefreshControlCustom {...refreshControlProps} />}
       contentContainerStyle={[listStyles.pullable, styles.content]}
     >
       {hasManagerInfo ? (
@@ -78,26 +78,26 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
             <GalleryBreakdown managerInfo={data} />
           </Section>
           <Section title="gallery.overview.rewardsWon">
-            {rewardsQuery.data && <RewardsWon rewards={rewardsQuery.data} />}
-            {!rewardsQuery.data && rewardsQuery.isFetching && (
+            {rewardsRequest.data && <RewardsWon rewards={rewardsRequest.data} />}
+            {!rewardsRequest.data && rewardsRequest.isFetching && (
               <ContainerSkeleton height={REWARDS_SKELETON_HEIGHT} width="100%" />
             )}
-            {!rewardsQuery.data && !rewardsQuery.isFetching && (
-              <RequestFailure onRetry={() => void rewardsQuery.refetch()} />
+            {!rewardsRequest.data && !rewardsRequest.isFetching && (
+              <RequestErrorMessage onRetry={() => void rewardsRequest.refetch()} />
             )}
           </Section>
           <Section title="gallery.overview.hallOfFame">
             <HallOfFame {...hallOfFame} managerNickname={data.manager?.Nickname} />
           </Section>
         </ErrorBoundaries>
-      ) : managerInfoQuery.isFetching ? (
+      ) : managerInfoRequest.isFetching ? (
         <GalleryOverviewLoading />
       ) : (
         <>
           <View style={styles.settings}>
             <SettingsButton />
           </View>
-          <RequestFailure onRetry={() => void managerInfoQuery.refetch()} />
+          <RequestErrorMessage onRetry={() => void managerInfoRequest.refetch()} />
         </>
       )}
     </ScrollView>

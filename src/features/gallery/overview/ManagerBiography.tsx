@@ -16,7 +16,7 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { SettingsButton } from './SettingsButton';
 
-const Stat = ({ icon, count, unit }: { icon: IconName; count: number; unit: string }) => (
+const StatWithIcon = ({ icon, count, unit }: { icon: IconName; count: number; unit: string }) => (
   <View accessible role="img" aria-label={`${count} ${unit}`} style={styles.figure}>
     <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
     <Body size="small" colorRef="onSurfaceVariant">
@@ -48,12 +48,12 @@ export const ManagerBiography = ({ manager, winning_pct: winStats }: ManagerInfo
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.names}>
           {`${t('date.since')} ${getLocalizedDate(manager?.CreationDate, longDateFullyReadable)}`}
         </Body>
-        <Stat
+        <StatWithIcon
           icon="EmojiEvents"
           count={rewardCount}
           unit={translate('gallery.overview.rewards', { count: rewardCount })}
         />
-        <Stat icon="MilitaryTech" count={victoryCount} unit={translate('gallery.stats.totalWinningLineup')} />
+        <StatWithIcon icon="MilitaryTech" count={victoryCount} unit={translate('gallery.stats.totalWinningLineup')} />
       </View>
     </ThemedView>
   );

@@ -10,19 +10,19 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const QUICK_ACCESS_ITEM_SIZE = 130;
 
-interface TileProps {
+interface QuickAccessTileProps {
   route: 'GamingStatistics' | 'GalleryManagement' | 'MyCollections' | 'GalleryFinancial';
   icon: IconName;
   title: TextKey;
 }
-const TILES: TileProps[] = [
+const QUICK_ACCESS_TILES: QuickAccessTileProps[] = [
   { route: 'GamingStatistics', icon: 'Equalizer', title: 'gallery.titles.gamingStats' },
   { route: 'GalleryManagement', icon: 'PlayerCards', title: 'gallery.titles.galleryManagement' },
   { route: 'MyCollections', icon: 'Shield', title: 'gallery.titles.myCollections' },
   { route: 'GalleryFinancial', icon: 'SwapHoriz', title: 'gallery.titles.financial' },
 ];
 
-const Tile = ({ id, route, icon, title }: TileProps & { id: string }) => {
+const QuickAccessTile = ({ id, route, icon, title }: QuickAccessTileProps & { id: string }) => {
   const t = useT();
   const push = useNavigationPush();
   return (
@@ -36,8 +36,8 @@ const Tile = ({ id, route, icon, title }: TileProps & { id: string }) => {
 /** Tiles that link to the sections of the gallery. */
 export const QuickAccess = ({ id }: { id: string }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {TILES.map((tile) => (
-      <Tile key={tile.route} id={id} {...tile} />
+    {QUICK_ACCESS_TILES.map((tile) => (
+      <QuickAccessTile key={tile.route} id={id} {...tile} />
     ))}
   </ScrollView>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { OverviewGraph } from '@/features/gallery/OverviewGraph';
 import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
-import { SportShares } from '@/features/gallery/SportShares';
+import { SportBreakdown } from '@/features/gallery/SportBreakdown';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RewardsSplitRecord } from '@/records/gallery';
@@ -32,7 +32,7 @@ export const RewardsWon = ({ rewards }: { rewards: readonly RewardsSplitRecord[]
         legend={String(totalCount)}
         subLegend="🏆"
       />
-      <SportShares valuesBySport={getValuesBySport(rewards, (split) => countCards([split]))} total={totalCount} />
+      <SportBreakdown valuesBySport={getValuesBySport(rewards, (split) => countCards([split]))} total={totalCount} />
     </ThemedView>
   );
 };

@@ -7,12 +7,12 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
-import { CardPictureButton, type PicturedCard } from './CardPictureButton';
+import { CardPictureButton, type CardWithPicture } from './CardPictureButton';
 
 interface StatCardProps {
   title: string;
   /** If missing, an empty state is shown. */
-  card?: PicturedCard;
+  card?: CardWithPicture;
   value?: string;
   valueColorRef?: ColorRef;
   description?: string;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { MediumPlayerCardsList } from '@/features/gallery/cards/MediumPlayerCardsList';
+import { MediumPlayerCardList } from '@/features/gallery/cards/MediumPlayerCardList';
 import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import type { RosterPriceRecord } from '@/records/gallery';
 import { useGetRoasterPriceFinancialHistoryQuery } from '@/store/gallery/galleryApi';
@@ -8,7 +8,7 @@ import {
   getGalleryRoasterPrice,
   loadMoreRoasterPrice,
   refetchRoasterPrice,
-  rosterPrice,
+  rosterPrices,
   selectRoasterPriceCurrencyFilters,
 } from '@/store/gallery/rosterPrice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -16,7 +16,7 @@ import { selectMainCurrency } from '@/store/user/selectors';
 import { RoasterPriceCardComponent } from './RoasterPriceCardComponent';
 import { RoasterPriceHeader } from './RoasterPriceHeader';
 
-const getKey = ({ card }: RosterPriceRecord) => card.TokenId;
+const getCardId = ({ card }: RosterPriceRecord) => card.TokenId;
 
 /** Value of the manager's cards, in total and per card. Each visit starts with the user's main currency. */
 export const GalleryRoasterPrice = ({ id }: { id: string }) => {
@@ -25,9 +25,10 @@ export const GalleryRoasterPrice = ({ id }: { id: string }) => {
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const currency = useAppSelector((state) => selectRoasterPriceCurrencyFilters(state, id));
   const { rows, loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(
-    rosterPrice.of(id).select,
+    rosterPrices.of(id).select,
   );
-  const historyQuery = useGetRoasterPriceFinancialHistoryQuery({ managerSlug, currency }, { skip: !managerSlug });
+  const historyRequest = useGetRoasterPriceFinancialHistoryQuery({ managerSlug, currency }, { skip: !managerSlug });
+  // Also runs when the main currency changes, because the request contains the currency.
   useEffect(() => {
     void dispatch(getGalleryRoasterPrice({ id }));
     return () => void dispatch(resetRoasterPriceState({ id }));
@@ -39,16 +40,16 @@ export const GalleryRoasterPrice = ({ id }: { id: string }) => {
   };
   const refresh = () => {
     void dispatch(refetchRoasterPrice({ id }));
-    void historyQuery.refetch();
+    void historyRequest.refetch();
   };
   return (
-    <MediumPlayerCardsList
-      closeToHeader
+    <MediumPlayerCardList
+      withoutEmptyStateMargin
       data={rows}
       extraData={currency}
-      keyExtractor={getKey}
+      keyExtractor={getCardId}
       renderItem={({ item }) => <RoasterPriceCardComponent data={item} currentCurrency={currency} />}
-      ListHeaderComponent={<RoasterPriceHeader id={id} history={historyQuery} />}
+      ListHeaderComponent={<RoasterPriceHeader id={id} history={historyRequest} />}
       loading={loading}
       isLoadingMore={isLoadingMore}
       isRefreshing={isRefreshing}

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Currencies } from '@/constants/currencies';
-import { MediumCardFrame } from '@/features/gallery/cards/MediumCardFrame';
+import { MediumCardLayout } from '@/features/gallery/cards/MediumCardLayout';
 import { MediumCardPlayerId } from '@/features/gallery/cards/MediumCardPlayerId';
 import { PlayerCardRecentPrices } from '@/features/gallery/cards/PlayerCardRecentPrices';
 import { useGetMarketPrice, useGetTradingAverage } from '@/hooks/useCardPrices';
 import { useGetBonus } from '@/hooks/useGetBonus';
 import { useLocale } from '@/hooks/useLocale';
 import { useTranslate } from '@/hooks/useTranslate';
-import { getCardStatus } from '@/i18n/cardStatus';
+import { getCardAcquisition } from '@/i18n/cardAcquisition';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
@@ -30,23 +30,23 @@ const Variation = ({ title, variation }: { title: string; variation: number | un
   );
 };
 
-interface RoasterPriceCardProps {
+interface RoasterPriceCardComponentProps {
   data: RosterPriceRecord;
   currentCurrency: Currencies;
 }
 
 /** One of the manager's cards, with its value. */
-export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPriceCardProps) => {
+export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPriceCardComponentProps) => {
   const translate = useTranslate();
   const locale = useLocale();
   const getBonus = useGetBonus();
   const getMarketPrice = useGetMarketPrice();
   const getTradingAverage = useGetTradingAverage();
   const { card, player_name: playerName = '' } = data;
-  const { title, value } = getCardStatus(data, currentCurrency, locale);
+  const { title, value } = getCardAcquisition(data, currentCurrency, locale);
   const isEth = currentCurrency === Currencies.eth;
   return (
-    <MediumCardFrame
+    <MediumCardLayout
       card={card}
       playerId={card.PlayerId ?? ''}
       playerName={playerName}
@@ -77,7 +77,7 @@ export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPric
         average={getTradingAverage(data.real_time_valuation, currentCurrency)}
         floorPrice={getMarketPrice(data.floor_price, currentCurrency)}
       />
-    </MediumCardFrame>
+    </MediumCardLayout>
   );
 };
 

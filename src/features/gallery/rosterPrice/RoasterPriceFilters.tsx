@@ -3,7 +3,7 @@ import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
-import { getPositions } from '@/features/gallery/getPositions';
+import { getPositionOptions } from '@/features/gallery/getPositionOptions';
 import { useT } from '@/hooks/useT';
 import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -34,14 +34,14 @@ const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps) 
         subtitleSelector={filters.selectOrderLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
-      <PositionFilter list={filters} getPositions={getPositions} />
+      <PositionFilter list={filters} getPositions={getPositionOptions} />
       <FilterRow list={filters} name="leagues" open={() => openList({ listIndex: 1 })} />
       <ScarcityFilter list={filters} />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Filters and sort order for the cards in the valuation of a gallery. */
+/** Filters and sort order for the cards in a gallery's valuation. */
 export const RoasterPriceFilters = ({ route }: ScreenProps<'RoasterPriceFilters'>) => {
   const { id = '' } = route.params;
   const filters = getRosterPriceFilterSheet(id);

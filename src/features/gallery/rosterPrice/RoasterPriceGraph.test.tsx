@@ -30,7 +30,7 @@ test('keeps the touched day selected when the filter changes, or selects the las
     />
   );
   const { rerender } = render(createGraph('all'), createStore());
-  const getAmountsFor = (scarcity: 'all' | 'LIMITED' | 'RARE') => {
+  const renderAndGetAmounts = (scarcity: 'all' | 'LIMITED' | 'RARE') => {
     rerender(createGraph(scarcity));
     return getTexts()
       .filter((text) => text.startsWith('Ξ'))
@@ -39,8 +39,11 @@ test('keeps the touched day selected when the filter changes, or selects the las
   };
   const selectDay = (index: number) => act(() => void screen.UNSAFE_getByType(TimeGraph).props.onSelect(index));
   selectDay(2);
-  expect([getAmountsFor('all'), getAmountsFor('RARE')]).toEqual(['Ξ\u00A03 Ξ\u00A07', 'Ξ\u00A00 Ξ\u00A07']);
-  getAmountsFor('all');
+  expect([renderAndGetAmounts('all'), renderAndGetAmounts('RARE')]).toEqual(['Ξ\u00A03 Ξ\u00A07', 'Ξ\u00A00 Ξ\u00A07']);
+  renderAndGetAmounts('all');
   selectDay(1);
-  expect([getAmountsFor('LIMITED'), getAmountsFor('RARE')]).toEqual(['Ξ\u00A02 Ξ\u00A00', 'Ξ\u00A00 Ξ\u00A08']);
+  expect([renderAndGetAmounts('LIMITED'), renderAndGetAmounts('RARE')]).toEqual([
+    'Ξ\u00A02 Ξ\u00A00',
+    'Ξ\u00A00 Ξ\u00A08',
+  ]);
 });

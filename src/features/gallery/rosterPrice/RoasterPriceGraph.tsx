@@ -4,7 +4,7 @@ import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { Currencies } from '@/constants/currencies';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { SportShares } from '@/features/gallery/SportShares';
+import { SportBreakdown } from '@/features/gallery/SportBreakdown';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useT } from '@/hooks/useT';
 import { useToday } from '@/hooks/useToday';
@@ -24,7 +24,7 @@ import {
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getRosterSeries, getStackedDomain, SCARCITY_FIELDS, SPORT_FIELDS } from '@/utils/rosterGraph';
+import { getRosterSeries, getStackedDomain, SCARCITY_VALUE_FIELDS, SPORT_VALUE_FIELDS } from '@/utils/rosterGraph';
 import type { GraphPoint } from '@/utils/timeGraph';
 
 export const ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT = 394;
@@ -34,8 +34,8 @@ const LEGEND_HEIGHT = 55;
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 const SCARCITIES = [Limited, Rare, SuperRare, Unique] as const;
-type PointsByScarcity = Record<keyof typeof SCARCITY_FIELDS, GraphPoint[]>;
-type PointsBySport = Record<keyof typeof SPORT_FIELDS, GraphPoint[]>;
+type PointsByScarcity = Record<keyof typeof SCARCITY_VALUE_FIELDS, GraphPoint[]>;
+type PointsBySport = Record<keyof typeof SPORT_VALUE_FIELDS, GraphPoint[]>;
 
 const toScarcitySeries = (data: PointsByScarcity): TimeGraphSeries[] =>
   SCARCITIES.map((scarcity) => {
@@ -92,7 +92,7 @@ const SportGraphLegend = ({ data, currencyFilter, positionSelected }: LegendProp
   };
   const total = Object.values(valuesBySport).reduce((sum, value) => sum + value, 0);
   return (
-    <SportShares
+    <SportBreakdown
       valuesBySport={valuesBySport}
       total={total}
       formatValue={(value) => formatPrice(value, currencyFilter)}
@@ -106,11 +106,14 @@ interface RoasterPriceGraphProps {
   currencyFilter: Currencies;
 }
 
-/** A separate hook, so that the React compiler memoizes the series while the user drags along the graph. */
+/**
+ * Returns the graph's series and axis ranges. This is a separate hook, so that the React compiler memoizes them while
+ * the user drags along the graph.
+ */
 const useGraphSeries = ({ history, filters: { graphType, graphScarcity, graphSports } }: RoasterPriceGraphProps) => {
   const today = useToday();
-  const byScarcity = getRosterSeries(history, SCARCITY_FIELDS, graphScarcity, graphScarcity === 'all');
-  const bySport = getRosterSeries(history, SPORT_FIELDS, graphSports);
+  const byScarcity = getRosterSeries(history, SCARCITY_VALUE_FIELDS, graphScarcity, graphScarcity === 'all');
+  const bySport = getRosterSeries(history, SPORT_VALUE_FIELDS, graphSports);
   const isByScarcity = graphType === 'scarcity';
   const series = isByScarcity ? toScarcitySeries(byScarcity) : toSportSeries(bySport);
   const points = series.map((area) => [...area.points]);

@@ -9,7 +9,7 @@ import { getRoasterPriceGraphTypes } from '@/i18n/galleryOptions';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { Title } from '@/kit/text/Title';
 import type { RosterHistoryRecord } from '@/records/gallery';
 import { setCurrencyToRoasterPriceFilters } from '@/store/gallery/gallerySlice';
@@ -26,16 +26,19 @@ import { toArray } from '@/utils/toArray';
 import { ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT, RoasterPriceGraph } from './RoasterPriceGraph';
 import { TotalValuation } from './TotalValuation';
 
-interface RosterHistoryQuery {
-  /** `undefined` until the history has been loaded in the selected currency. */
+interface RosterHistoryRequest {
+  /** History in the selected currency, or `undefined` until it has been loaded. */
   currentData?: RosterHistoryRecord;
   isFetching: boolean;
   isUninitialized: boolean;
   refetch: () => unknown;
 }
 
-/** Header of the list of cards, with a graph of their value, their current total value and a button for the filters. */
-export const RoasterPriceHeader = ({ id, history }: { id: string; history: RosterHistoryQuery }) => {
+/**
+ * Header of the card list, with a graph of the gallery's value, the total value of the cards and a button for the
+ * filters.
+ */
+export const RoasterPriceHeader = ({ id, history }: { id: string; history: RosterHistoryRequest }) => {
   const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
@@ -51,7 +54,7 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
     isFetching || isUninitialized ? (
       <ContainerSkeleton height={ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT} width="100%" />
     ) : (
-      <RequestFailure onRetry={refetch} />
+      <RequestErrorMessage onRetry={refetch} />
     );
   return (
     <View style={styles.column}>

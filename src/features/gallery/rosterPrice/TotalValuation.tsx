@@ -4,7 +4,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -27,10 +27,9 @@ export const TotalValuation = ({ id }: { id: string }) => {
     { managerSlug, filters },
     { skip: !managerSlug },
   );
-  // Show the skeleton for the first load only, so that loaded data stays visible during a refetch.
   if (!currentData && (isFetching || isUninitialized))
     return <ContainerSkeleton height={VALUATION_HEIGHT} width="100%" />;
-  if (!currentData) return <RequestFailure onRetry={() => void refetch()} />;
+  if (!currentData) return <RequestErrorMessage onRetry={() => void refetch()} />;
   const renderTotal = (currency: Currencies) => (
     <Title size="small">
       {displayPriceOrDashes(formatPrice(getPriceInCurrency(currency, currentData.total_price), currency))}

@@ -7,7 +7,7 @@ import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
@@ -26,9 +26,9 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 import { TRANSACTION_CARD_HEIGHT, TransactionCard } from './TransactionCard';
 
-const getKey = ({ kind, id }: TransactionRecord) => `${kind} ${id}`;
+const getTransactionKey = ({ kind, id }: TransactionRecord) => `${kind} ${id}`;
 const Separator = () => <View style={styles.separator} />;
-const Footer = () => <View style={styles.footer} />;
+const BottomSpacer = () => <View style={styles.footer} />;
 const GalleryTransactionCardsLoading = () => (
   <View style={styles.skeletons}>
     <SkeletonColumn count={4} height={TRANSACTION_CARD_HEIGHT} />
@@ -47,7 +47,7 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   // The manager's Vexalo address is needed to tell which side of an offer is theirs.
   const { data, isLoading } = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
-  const address = data?.manager?.VexaloAddress ?? '';
+  const vexaloAddress = data?.manager?.VexaloAddress ?? '';
   const loadTransactions = () => void dispatch(getTransactions({ id }));
   useEffect(() => {
     void dispatch(getTransactions({ id }));
@@ -58,8 +58,8 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   const loadMore = () => {
     if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreTransactions({ id }));
   };
-  const emptyComponent = hasFailed ? (
-    <RequestFailure onRetry={loadTransactions} />
+  const emptyListContent = hasFailed ? (
+    <RequestErrorMessage onRetry={loadTransactions} />
   ) : (
     <SmallEmptyState icon="vexaloCard" text={t('gallery.transactions.emptyState')} />
   );
@@ -68,13 +68,13 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
       <LongList
         ref={listRef}
         data={isLoading ? [] : rows}
-        extraData={address}
-        keyExtractor={getKey}
-        renderItem={({ item }) => <TransactionCard transaction={item} address={address} />}
+        extraData={vexaloAddress}
+        keyExtractor={getTransactionKey}
+        renderItem={({ item }) => <TransactionCard transaction={item} address={vexaloAddress} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Separator}
-        ListEmptyComponent={loading || isLoading ? GalleryTransactionCardsLoading : emptyComponent}
-        ListFooterComponent={isLoadingMore ? GalleryTransactionCardsLoading : Footer}
+        ListEmptyComponent={loading || isLoading ? GalleryTransactionCardsLoading : emptyListContent}
+        ListFooterComponent={isLoadingMore ? GalleryTransactionCardsLoading : BottomSpacer}
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
         refreshControl={

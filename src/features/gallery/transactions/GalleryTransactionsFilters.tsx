@@ -4,7 +4,7 @@ import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { TransactionDateTypeFilter } from '@/constants/gallery';
-import { getPositions } from '@/features/gallery/getPositions';
+import { getPositionOptions } from '@/features/gallery/getPositionOptions';
 import { useT } from '@/hooks/useT';
 import { getTransactionBuyTypeList, getTransactionDateSelector, getTransactionTypeList } from '@/i18n/galleryOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -15,7 +15,7 @@ import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
-  getLastWeek,
+  getLastWeekRange,
   selectGalleryTransactionsResultsNumber,
   selectTransactionLoading,
   getTransactionsFilterSheet,
@@ -40,7 +40,7 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
         selectedItemSelector={select.sport}
         onPress={(value) => dispatch(updateGalleryTransactionsFilters(id, { sport: value }))}
       />
-      <PositionFilter list={filters} getPositions={getPositions} />
+      <PositionFilter list={filters} getPositions={getPositionOptions} />
       <FilterRow list={filters} name="leagues" open={() => openList({ listIndex: 0 })} />
       <ScarcityFilter list={filters} />
       <ListSectionTitle label={t('gallery.transactions.filters.date')} />
@@ -49,7 +49,7 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
         selector={select.dateType}
         onPressItem={(value) => {
           const lastWeekFilter = value === TransactionDateTypeFilter.Range &&
-            isDefaultRange && { dateRange: getLastWeek() };
+            isDefaultRange && { dateRange: getLastWeekRange() };
           dispatch(updateGalleryTransactionsFilters(id, { dateType: value, ...lastWeekFilter }));
         }}
       />
@@ -76,7 +76,7 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
   );
 };
 
-/** Filters for the manager's transactions. Changes apply immediately. */
+/** Filters for the manager's transactions. Changes apply after a short delay. */
 export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransactionsFilters'>) => {
   const { id = '' } = route.params;
   const filters = getTransactionsFilterSheet(id);

@@ -7,7 +7,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { TransactionRecord } from '@/records/gallery';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getTransactionType } from '@/utils/transactions';
-import { getSubTypeKey } from './getSubTypeKey';
+import { getTransactionSubTypeKey } from './getTransactionSubTypeKey';
 import { TransactionCardBody } from './TransactionCardBody';
 import { TransactionCardHeader } from './TransactionCardHeader';
 
@@ -41,7 +41,7 @@ export const TransactionCard = ({ transaction, address }: TransactionCardProps) 
         card={firstCard?.card}
         sport={firstCard?.player?.Sport}
         type={type}
-        subType={translate(getSubTypeKey(kind, isPublicOffer))}
+        subType={translate(getTransactionSubTypeKey(kind, isPublicOffer))}
       />
       <Divider />
       <TransactionCardBody transaction={transaction} address={address} />

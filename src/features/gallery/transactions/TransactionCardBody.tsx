@@ -67,8 +67,8 @@ const MAX_PICTURE_COUNT = 3;
 const [PICTURE_WIDTH, PICTURE_HEIGHT] = [35, 60];
 
 /**
- * The first cards that one side gave, or an Ethereum picture if it gave no cards. If there are more cards than fit, the
- * last picture shows how many are left, including its own card.
+ * Pictures of the first cards that one side gave, or an Ethereum picture if it gave no cards. If there are more cards
+ * than fit, the last picture shows the number of remaining cards, including its own.
  */
 const TransactionCardPlayer = ({ cards }: { cards: readonly CardAndPlayer[] }) => {
   if (!cards.length) return <EthPicture width={34} height={59} />;

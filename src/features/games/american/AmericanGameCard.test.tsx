@@ -14,7 +14,11 @@ const createPlayer = (PlayerId: string, fields: object) => ({
   ...fields,
 });
 
-const renderGameText = (sport: Sports, game: Partial<GameRow>, players: ReturnType<typeof createPlayer>[] = []) => {
+const getRenderedGameText = (
+  sport: Sports,
+  game: Partial<GameRow>,
+  players: ReturnType<typeof createPlayer>[] = [],
+) => {
   const store = createStore();
   const defaultGame = {
     GameId: 'g',
@@ -41,12 +45,12 @@ test.each<[Sports, Partial<GameRow>, string]>([
   [VexaloBaseball, { Status: 'inprogress', LiveDetails: { half: 'B', inning: 9 } }, 'Bottom 9 LAL 0 - 0 SAS'],
   [VexaloBaseball, { Status: 'closed', AwayScore: 3, LiveDetails: null }, 'LAL 0 - 3 SAS'],
 ])('shows the status and score of a %s game with %j', (sport, game, text) =>
-  expect(renderGameText(sport, game)).toBe(text),
+  expect(getRenderedGameText(sport, game)).toBe(text),
 );
 
 test("shows what the user's players are doing in a live game", () => {
   const onCourt = [{ playerId: 'a' }];
-  const basketballText = renderGameText(
+  const basketballText = getRenderedGameText(
     VexaloBasketball,
     { Status: 'playing', LiveDetails: { homeDetails: { onCourt } } },
     [
@@ -56,7 +60,7 @@ test("shows what the user's players are doing in a live game", () => {
     ],
   );
   expect(basketballText).toContain('🏀 On court 31 Bench 0 Out 0');
-  const baseballText = renderGameText(
+  const baseballText = getRenderedGameText(
     VexaloBaseball,
     { Status: 'playing', LiveDetails: { atBat: 'a', pitching: 'b' } },
     [

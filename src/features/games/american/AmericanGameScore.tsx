@@ -21,10 +21,10 @@ import { GAME_SCORE_HEIGHT } from '@/theme/gamesListSizes';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /**
- * Basketball games can be opened if their lineups are out or their status is live or `created`, baseball games once
- * they have started.
+ * Whether tapping a game opens it. Basketball games can be opened if their lineups are out or their status allows it,
+ * baseball games once they have started.
  */
-const canBeOpened = ({ sport, status, hasLineups = false }: GameToDisplayRecord, hasStarted: boolean) =>
+const canOpenAmericanGame = ({ sport, status, hasLineups = false }: GameToDisplayRecord, hasStarted: boolean) =>
   sport === Sports.VexaloBasketball ? hasLineups || OPENABLE_BASKETBALL_GAME_STATUSES.includes(status) : hasStarted;
 
 /** A basketball or baseball game in a single row. Tapping it opens the game. */
@@ -33,7 +33,7 @@ export const AmericanGameScore = ({ game }: { game: GameToDisplayRecord }) => {
   const getLocalizedDate = useGetLocalizedDate();
   const { gameId, sport, status, gameTime, homeGoals, awayGoals, hasLineups } = game;
   const hasStarted = !NOT_STARTED_GAME_STATUSES.includes(status);
-  const isPressable = canBeOpened(game, hasStarted);
+  const isPressable = canOpenAmericanGame(game, hasStarted);
   return (
     <ThemedTouchableOpacity
       role={isPressable ? 'button' : undefined}

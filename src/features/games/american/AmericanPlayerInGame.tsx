@@ -55,9 +55,9 @@ const PlayerColumn = ({
 
 export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
   const translate = useTranslate();
-  const statsByGame = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerStatsByGameId));
-  if (!statsByGame) return null;
-  const { player, stats, manager_details } = statsByGame;
+  const playerRecord = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerStatsByGameId));
+  if (!playerRecord) return null;
+  const { player, stats, manager_details } = playerRecord;
   const isLinedUp = manager_details?.inLineups ?? false;
   const { atBat, pitching } = game.liveDetails ?? {};
   const getLiveRole = () => {
@@ -87,13 +87,13 @@ export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGame
 };
 
 export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
-  const statsByGame = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
-  if (!statsByGame) return null;
-  const { player, stats, manager_details } = statsByGame;
+  const playerRecord = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
+  if (!playerRecord) return null;
+  const { player, stats, manager_details } = playerRecord;
   const isLinedUp = manager_details?.inLineups ?? false;
   return (
     <PlayerColumn playerStatsByGameId={playerStatsByGameId} game={game} name={player.DisplayName}>
-      {isLive(game) && <CourtStatus gameId={game.gameId} record={statsByGame} />}
+      {isLive(game) && <CourtStatus gameId={game.gameId} record={playerRecord} />}
       <DeprecatedPlayerAvatar
         small
         withBorder

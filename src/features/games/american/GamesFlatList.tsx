@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { GamesFiltersButton } from '@/features/games/GamesFiltersButton';
-import { NoGames } from '@/features/games/NoGames';
+import { GamesListPlaceholder } from '@/features/games/GamesListPlaceholder';
 import { useDefaultDayIndex } from '@/features/games/useDefaultDayIndex';
 import { useAutoRefresh, useOnReturn } from '@/hooks/useAutoRefresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
@@ -11,7 +11,7 @@ import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
-import type { EmbeddedPages } from '@/navigation/routeParameters';
+import type { FeaturePageProps } from '@/navigation/routeParameters';
 import type { GameListEntryRecord } from '@/records/games';
 import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
 import { updateGamesList } from '@/store/games/operations';
@@ -30,10 +30,10 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING } from '@/theme/si
 import { AmericanGameCard } from './AmericanGameCard';
 import { DaysOfGameweek } from './DaysOfGameweek';
 
-const Separator = () => <View style={{ height: GAMEWEEK_SEPARATOR_SPACE }} />;
+const GameSeparator = () => <View style={{ height: GAMEWEEK_SEPARATOR_SPACE }} />;
 
 /** The basketball or baseball games of the selected gameweek, one day at a time. */
-export const GamesFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['AmericanGames']) => {
+export const GamesFlatList = ({ gameweekCenterScrollY }: FeaturePageProps['AmericanGames']) => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
   const areGamesUpToDate = useAppSelector(selectAreGamesUpToDate);
@@ -45,8 +45,8 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['American
     enabled: !!gameweekId,
   });
   const defaultDayIndex = useDefaultDayIndex();
-  const openDefaultDay = useEffectEvent(() => void dispatch(updateSelectedDay(defaultDayIndex)));
-  useEffect(() => openDefaultDay(), []);
+  const selectDefaultDay = useEffectEvent(() => void dispatch(updateSelectedDay(defaultDayIndex)));
+  useEffect(() => selectDefaultDay(), []);
   useOnReturn(() => dispatch(updateSelectedDay(defaultDayIndex)));
   const listRef = useRef<FlashListRef<GameListEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(listRef);
@@ -63,9 +63,9 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['American
         keyExtractor={({ id }) => id}
         getItemType={({ hasGalleryPlayers }) => (hasGalleryPlayers ? 'game with players' : 'game')}
         renderItem={({ item }) => <AmericanGameCard gameId={item.id} />}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={GameSeparator}
         ListHeaderComponent={DaysOfGameweek}
-        ListEmptyComponent={NoGames}
+        ListEmptyComponent={GamesListPlaceholder}
         renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
         showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}

@@ -15,7 +15,7 @@ interface GameweekDayProps {
   day: string;
   index: number;
   selected: boolean;
-  /** Width of the tab if the row scrolls. Otherwise, the tabs share the row's width. */
+  /** Width of the tab in a scrollable row. Without it, the tabs share the row's width. */
   fixedWidth?: number;
 }
 

@@ -12,7 +12,10 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { AmericanGameResult as Result } from '@/store/liveGames/gameResult';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** A game with its score. Tapping it opens the game, or goes back to it if it is the previous screen. */
+/**
+ * A game with its score and date. Tapping it opens the game, or goes back if the previous screen already shows the
+ * game.
+ */
 export const AmericanGameResult = ({ result, sport }: { result: Result; sport: Sports }) => {
   const navigation = useNavigation();
   const push = useNavigationPush();

@@ -16,9 +16,9 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
-import type { AmericanPlayerLineupRecord, StatsWithGame } from '@/records/games';
+import type { AmericanPlayerLineupRecord, StatsGameFields } from '@/records/games';
 import {
-  selectBaseballGamesOfPlayer,
+  selectBaseballPlayerGameStats,
   selectBaseballPlayersStatsByGameByIds,
   selectBaseballPlayerStatsByGameById,
   selectGameweekOfGame,
@@ -29,46 +29,46 @@ import { useAppSelector, type RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { AmericanGameResult } from './AmericanGameResult';
+import { AmericanPlayerStatsModal } from './AmericanPlayerStatsModal';
 import { BaseballDetailedStats } from './DetailedStats';
 import { BaseballGameweekGames } from './GameweekGames';
 import { LineupsContainer } from './LineupsContainer';
-import { PlayersStatsModal } from './PlayersStatsModal';
 import { getFormattedBasketballStat } from './scoringLines';
 
-/** Stats of baseball players in a game, one player at a time. */
+/** Stats of baseball players, one player at a time. */
 export const BaseballPlayersStatsModal = ({ route }: ScreenProps<'BaseballPlayersStats'>) => {
   const { playersIds, initialPlayerId, showAllGames = false } = route.params;
   const goBack = useGoBack();
   // Read without subscribing, because only the selected player's stats have to update.
   const players = selectBaseballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
   return (
-    <PlayersStatsModal closeModal={() => goBack()} players={players} initialPlayerId={initialPlayerId}>
+    <AmericanPlayerStatsModal closeModal={() => goBack()} players={players} initialPlayerId={initialPlayerId}>
       {(id) => <BaseballPlayersStatsContainer statsByGameId={id} showAllGames={showAllGames} />}
-    </PlayersStatsModal>
+    </AmericanPlayerStatsModal>
   );
 };
 
 const PITCHER_POSITIONS: readonly (string | undefined)[] = [BaseballPositionsShort.SP, BaseballPositionsShort.RP];
 
-interface ContainerProps {
+interface BaseballPlayersStatsContainerProps {
   statsByGameId: string;
   /** Whether the user can choose between all of the player's games in the gameweek. */
   showAllGames: boolean;
 }
-const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
-  const statsByGame = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, statsByGameId));
+const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: BaseballPlayersStatsContainerProps) => {
+  const playerRecord = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, statsByGameId));
   const [selectedGameId, setSelectedGameId] = useState('');
-  const allGames = useAppSelector((state) => selectBaseballGamesOfPlayer(state, statsByGameId));
+  const allGames = useAppSelector((state) => selectBaseballPlayerGameStats(state, statsByGameId));
   const games = showAllGames ? allGames : [];
-  const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? statsByGame?.stats ?? {};
+  const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? playerRecord?.stats ?? {};
   const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, stats.GameId ?? ''));
   useGamesAutoRefresh(
     (games.length ? games : [stats]).map(({ GameId = '' }) => GameId),
     Sports.VexaloBaseball,
   );
-  const lineups = useLineupsWithStandings(statsByGame?.manager_details?.lineups ?? [], stats.GameId);
-  if (!statsByGame) return null;
-  const { player } = statsByGame;
+  const lineups = useLineupsWithStandings(playerRecord?.manager_details?.lineups ?? [], stats.GameId);
+  if (!playerRecord) return null;
+  const { player } = playerRecord;
   const isPlayerBatting = !PITCHER_POSITIONS.includes(player.Position);
   // Old games have no `game` record. Without a status, a game counts as started.
   const status = result?.status ?? stats.game?.Status;
@@ -103,10 +103,10 @@ const useLineupsWithStandings = (lineups: readonly AmericanPlayerLineupRecord[],
   });
 };
 
-/** Stats that the table can show. In a `Cell`, `isNegative` marks stats that count against the player. */
-type StatField = Exclude<keyof BaseballStatsRecord, keyof StatsWithGame>;
-type Cell = readonly [label: string, field: StatField, isNegative?: boolean];
-const BATTING: readonly (readonly Cell[])[] = [
+/** Stats that the table can show. In a `LabeledStat`, `isNegative` marks a stat that counts against the player. */
+type StatField = Exclude<keyof BaseballStatsRecord, keyof StatsGameFields>;
+type LabeledStat = readonly [label: string, field: StatField, isNegative?: boolean];
+const BATTING_STATS: readonly (readonly LabeledStat[])[] = [
   [
     ['R', 'Run'],
     ['RBI', 'Rbi'],
@@ -123,7 +123,7 @@ const BATTING: readonly (readonly Cell[])[] = [
     ['HBP', 'Hbp'],
   ],
 ];
-const PITCHING: readonly (readonly Cell[])[] = [
+const PITCHING: readonly (readonly LabeledStat[])[] = [
   [
     ['IP', 'InningsPitched'],
     ['K', 'Strikeout'],
@@ -152,7 +152,7 @@ const BaseballGamePlayerScores = ({ playerStats, isPlayerBatting }: BaseballGame
     </View>
     <Divider height="auto" style={styles.upright} />
     <View style={styles.lines}>
-      {(isPlayerBatting ? BATTING : PITCHING).map((cells, rowIndex) => (
+      {(isPlayerBatting ? BATTING_STATS : PITCHING).map((cells, rowIndex) => (
         <Fragment key={rowIndex}>
           {rowIndex > 0 && <Divider />}
           <View style={styles.line}>

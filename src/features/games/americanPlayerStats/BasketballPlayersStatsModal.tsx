@@ -8,7 +8,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
-  selectBasketballGamesOfPlayer,
+  selectBasketballPlayerGameStats,
   selectBasketballPlayersStatsByGameByIds,
   selectBasketballPlayerStatsByGameById,
 } from '@/store/games/selectors';
@@ -19,33 +19,33 @@ import {
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { AmericanGameResult } from './AmericanGameResult';
+import { AmericanPlayerStatsModal } from './AmericanPlayerStatsModal';
 import { BasketballDetailedStats } from './DetailedStats';
 import { BasketballGameweekGames } from './GameweekGames';
-import { PlayersStatsModal } from './PlayersStatsModal';
 
-/** Stats of basketball players in a game, one player at a time. */
+/** Stats of basketball players, one player at a time. */
 export const BasketballPlayersStatsModal = ({ route }: ScreenProps<'BasketballPlayersStats'>) => {
   const { playersIds, initialPlayerId, showAllGames = false } = route.params;
   const goBack = useGoBack();
   // Read without subscribing, because only the selected player's stats have to update.
   const players = selectBasketballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
   return (
-    <PlayersStatsModal closeModal={() => goBack()} players={players} initialPlayerId={initialPlayerId}>
+    <AmericanPlayerStatsModal closeModal={() => goBack()} players={players} initialPlayerId={initialPlayerId}>
       {(id) => <BasketballPlayersStatsContainer statsByGameId={id} showAllGames={showAllGames} />}
-    </PlayersStatsModal>
+    </AmericanPlayerStatsModal>
   );
 };
 
-interface ContainerProps {
+interface BasketballPlayersStatsContainerProps {
   statsByGameId: string;
   /** Whether the user can choose between all of the player's games in the gameweek. */
   showAllGames: boolean;
 }
-const BasketballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
-  const statsByGame = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, statsByGameId));
+const BasketballPlayersStatsContainer = ({ statsByGameId, showAllGames }: BasketballPlayersStatsContainerProps) => {
+  const playerRecord = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, statsByGameId));
   const [selectedGameId, setSelectedGameId] = useState('');
-  const games = useAppSelector((state) => selectBasketballGamesOfPlayer(state, statsByGameId));
-  const stats = games.find((game) => game.gameId === selectedGameId) ?? statsByGame?.stats;
+  const games = useAppSelector((state) => selectBasketballPlayerGameStats(state, statsByGameId));
+  const stats = games.find((game) => game.gameId === selectedGameId) ?? playerRecord?.stats;
   const gameId = stats?.gameId ?? '';
   const result = useAppSelector((state) => selectLiveBasketballGameResultById(state, gameId));
   useGamesAutoRefresh(showAllGames ? games.map((game) => game.gameId ?? '') : [gameId], Sports.VexaloBasketball);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import {
   DETAILED_STATS_LINE_HEIGHT,
-  getSignColorRef,
+  getPointsColorRef,
   HeaderStatLine,
   MainStatLine,
 } from '@/features/games/playerStats/statLines';
@@ -19,8 +19,8 @@ import {
   BASEBALL_BATTING_DETAILED_STATS,
   BASEBALL_PITCHING_DETAILED_STATS,
   BASKETBALL_DETAILED_STATS,
-  getBaseballLine,
-  getBasketballLine,
+  getBaseballScoringLine,
+  getBasketballScoringLine,
   getBasketballTotal,
   type ScoringLine,
 } from './scoringLines';
@@ -52,7 +52,7 @@ const DetailedStatLine = ({ name, count, points }: ScoringLine) => {
       <Body size="small" {...singleLine} style={styles.name}>
         {t(name, { count })}
       </Body>
-      <Label colorRef={points === 0 ? 'onSurface' : getSignColorRef(points)} style={[styles.figure, styles.points]}>
+      <Label colorRef={points === 0 ? 'onSurface' : getPointsColorRef(points)} style={[styles.figure, styles.points]}>
         {localizeNumber(points, 1)}
       </Label>
     </ThemedView>
@@ -63,7 +63,7 @@ export const BasketballDetailedStats = ({ playerStats }: { playerStats: Basketba
   <DetailedStats
     name="total"
     total={getBasketballTotal(playerStats)}
-    lines={BASKETBALL_DETAILED_STATS.map((stat) => getBasketballLine(playerStats, stat))}
+    lines={BASKETBALL_DETAILED_STATS.map((stat) => getBasketballScoringLine(playerStats, stat))}
   />
 );
 
@@ -78,7 +78,7 @@ export const BaseballDetailedStats = ({ isPlayerBatting, playerStats }: Baseball
     <DetailedStats
       name={translate(`playerStatsModal.baseball.${isPlayerBatting ? 'batting' : 'pitching'}`)}
       total={playerStats.Score ?? 0}
-      lines={stats.map((stat) => getBaseballLine(playerStats, stat))}
+      lines={stats.map((stat) => getBaseballScoringLine(playerStats, stat))}
     />
   );
 };

@@ -49,8 +49,8 @@ export const BasketballGameweekGames = (props: GameweekGamesProps<BasketballStat
   const bestGameIndex = getBestGameIndex(games);
   return (
     <ThemedView role="radiogroup" style={styles.row}>
-      {games.map((game, index) => {
-        const { gameId = '', score } = game;
+      {games.map((gameStats, index) => {
+        const { gameId = '', score } = gameStats;
         const gameName = `${t('games.games', { count: 1 })} ${index + 1}`;
         const isSelected = gameId === selectedGameId;
         return (
@@ -61,7 +61,7 @@ export const BasketballGameweekGames = (props: GameweekGamesProps<BasketballStat
               </Label>
               {index === bestGameIndex && <Star color={colors.yellow2} length={8} />}
             </View>
-            <TotalScoreCircle length={24} score={hasGameStarted(game) ? score : undefined} />
+            <TotalScoreCircle length={24} score={hasGameStarted(gameStats) ? score : undefined} />
           </GameTile>
         );
       })}
@@ -82,8 +82,8 @@ export const BaseballGameweekGames = (props: GameweekGamesProps<BaseballStatsRec
   return (
     <ThemedView style={styles.block}>
       <View role="radiogroup" style={styles.row}>
-        {games.map((game) => {
-          const { GameId = '', Score, home_team_id, home_code, away_code } = game;
+        {games.map((gameStats) => {
+          const { GameId = '', Score, home_team_id, home_code, away_code } = gameStats;
           const isHome = playerTeamId === home_team_id;
           return (
             <GameTile
@@ -92,9 +92,9 @@ export const BaseballGameweekGames = (props: GameweekGamesProps<BaseballStatsRec
               isSelected={GameId === selectedGameId}
               onPress={() => setSelectedGameId(GameId)}
             >
-              <TeamImage source={isHome ? game.away_team_logo : game.home_team_logo} length={24} />
+              <TeamImage source={isHome ? gameStats.away_team_logo : gameStats.home_team_logo} length={24} />
               {/* Old games have no `game` record and count as started. */}
-              {!game.game || hasGameStarted(game) ? (
+              {!gameStats.game || hasGameStarted(gameStats) ? (
                 <TotalScoreCircle length={20} score={Score} sport={Sports.VexaloBaseball} />
               ) : (
                 <Icon name="Schedule" colorRef="onSurfaceVariant" width={20} />

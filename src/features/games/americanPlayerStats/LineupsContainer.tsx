@@ -18,7 +18,7 @@ interface LineupsContainerProps {
   score?: number;
 }
 
-/** The manager's lineups that include the player, without duplicates. */
+/** The user's lineups that include the player, without duplicates. */
 export const LineupsContainer = ({ lineups, score }: LineupsContainerProps) => {
   const translate = useTranslate();
   const lineupIds = lineups.map(({ lineup }) => lineup.lineupId);
@@ -43,13 +43,13 @@ const BaseballLineupInStatsModal = ({
   score?: number;
 }) => {
   const localizeNumber = useLocalizeNumber();
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   const { lineup, competition, lineup_player } = playerLineup;
-  const isPaid = !!lineup.rank && lineup.rank < (competition?.paidRankLimit ?? 0);
+  const winsReward = !!lineup.rank && lineup.rank < (competition?.paidRankLimit ?? 0);
   return (
     <View style={styles.lineup}>
-      <Title size="small" colorRef={isPaid ? 'success' : 'primary'} {...singleLine} style={styles.rank}>
-        {lineup.rank ? withOrdinalSuffix(lineup.rank) : '-'}
+      <Title size="small" colorRef={winsReward ? 'success' : 'primary'} {...singleLine} style={styles.rank}>
+        {lineup.rank ? addOrdinalSuffix(lineup.rank) : '-'}
       </Title>
       <Divider height={23} />
       <View style={styles.name}>

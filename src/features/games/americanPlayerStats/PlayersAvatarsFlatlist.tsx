@@ -15,7 +15,7 @@ import { getHitSlop, layout, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 const ITEM_WIDTH = layout.width / 2;
-/** Names are only one line high, so their hit area extends up over the picture. */
+/** Extends a name's hit area upwards over the picture, because names are only one line high. */
 const NAME_HIT_SLOP = getHitSlop(23, ['left', 'right', 'bottom']);
 /** Empty space that lets the first and the last player scroll to the center. */
 const Spacer = () => <View style={styles.spacer} />;
@@ -37,7 +37,7 @@ export const PlayersAvatarsFlatlist = ({ initialIndex, players, setIndex }: Play
       renderItem={({ item }) => <PlayerStatsAvatars player={item.player} />}
       ListHeaderComponent={Spacer}
       ListFooterComponent={Spacer}
-      // Leaves out the header's width, so that the list first scrolls the selected player to the center
+      // Ignores the header's width, so that the list initially shows the selected player in the center.
       getItemLayout={(_, index) => ({ index, length: ITEM_WIDTH, offset: ITEM_WIDTH * index })}
       initialScrollIndex={initialIndex}
       initialNumToRender={5}

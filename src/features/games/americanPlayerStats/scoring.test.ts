@@ -8,7 +8,7 @@ import { getBasketballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
 import { getBestGameIndex } from '@/utils/bestGame';
-import { getBaseballLine, getBasketballTotal } from './scoringLines';
+import { getBaseballScoringLine, getBasketballTotal } from './scoringLines';
 
 test('adds up the points of all basketball stats and counts missing stats as 0', () => {
   const stats = { points: 20, totalRebounds: 5, assists: 4, blocks: 1, steals: 2, turnovers: 3, threePtMade: 2 };
@@ -17,12 +17,12 @@ test('adds up the points of all basketball stats and counts missing stats as 0',
 });
 
 test('multiplies baseball stats by their points, but scores innings pitched by the number of eliminated batters', () => {
-  expect(getBaseballLine({ InningsPitched: 6, EliminatedBatters: 19 }, 'InningsPitched')).toMatchObject({
+  expect(getBaseballScoringLine({ InningsPitched: 6, EliminatedBatters: 19 }, 'InningsPitched')).toMatchObject({
     count: 6,
     points: 19,
   });
-  expect(getBaseballLine({ HitAllowed: 3 }, 'HitAllowed').points).toBe(-1.5);
-  expect(getBaseballLine({}, 'Win')).toMatchObject({ count: 0, points: 0 });
+  expect(getBaseballScoringLine({ HitAllowed: 3 }, 'HitAllowed').points).toBe(-1.5);
+  expect(getBaseballScoringLine({}, 'Win')).toMatchObject({ count: 0, points: 0 });
 });
 
 const { closed, scheduled } = GameStatus;

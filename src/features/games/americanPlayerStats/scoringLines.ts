@@ -3,7 +3,7 @@ import { BASKETBALL_SCORING_MATRIX } from '@/constants/basketballScoring';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 
-/** The stats that score points, in display order. */
+/** The stats in the breakdown of a score, in display order. */
 export const BASEBALL_BATTING_DETAILED_STATS = [
   ...(['Run', 'Rbi', 'Single', 'Double', 'Triple', 'HomeRun', 'Walk'] as const),
   ...(['BattingStrikeout', 'StolenBase', 'CaughtStealing', 'Hbp'] as const),
@@ -22,7 +22,7 @@ type BasketballStat = (typeof BASKETBALL_DETAILED_STATS)[number];
 /** Returns a stat as a number. The server sends some stats as booleans and omits others. */
 export const getFormattedBasketballStat = (value?: number | boolean | string | null) => Number(value) || 0;
 
-export const getBaseballLine = (stats: BaseballStatsRecord, stat: BaseballStat) => {
+export const getBaseballScoringLine = (stats: BaseballStatsRecord, stat: BaseballStat) => {
   const count = getFormattedBasketballStat(stats[stat]);
   // Innings pitched score one point per eliminated batter.
   const points =
@@ -31,12 +31,12 @@ export const getBaseballLine = (stats: BaseballStatsRecord, stat: BaseballStat) 
       : count * BASEBALL_SCORING_MATRIX[stat];
   return { name: `playerStatsModal.baseballDetailedStats.${stat}` as const, count, points };
 };
-export const getBasketballLine = (stats: BasketballStatsRecord, stat: BasketballStat) => {
+export const getBasketballScoringLine = (stats: BasketballStatsRecord, stat: BasketballStat) => {
   const count = getFormattedBasketballStat(stats[stat]);
   const points = count * BASKETBALL_SCORING_MATRIX[stat];
   return { name: `playerStatsModal.basketballDetailedStats.${stat}` as const, count, points };
 };
-export type ScoringLine = ReturnType<typeof getBaseballLine> | ReturnType<typeof getBasketballLine>;
+export type ScoringLine = ReturnType<typeof getBaseballScoringLine> | ReturnType<typeof getBasketballScoringLine>;
 
 export const getBasketballTotal = (stats: BasketballStatsRecord) =>
-  BASKETBALL_DETAILED_STATS.reduce((sum, stat) => sum + getBasketballLine(stats, stat).points, 0);
+  BASKETBALL_DETAILED_STATS.reduce((sum, stat) => sum + getBasketballScoringLine(stats, stat).points, 0);

@@ -32,7 +32,7 @@ type Store = ReturnType<typeof createSignedInStore>;
 /**
  * Loads Marie's lineup results. Returns the store and the stats of one of her players whose game has the given status.
  */
-const loadResults = async (status: GameStatus) => {
+const loadLineupResults = async (status: GameStatus) => {
   const store = createSignedInStore();
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
@@ -52,7 +52,7 @@ const getRequestedSlugs = () => api.requests('GET_VX5_RESULTS_ENDPOINT').map(({ 
 
 test("loads the player's lineups on retry when the modal was opened from a link", async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { id, gameId } = (await loadResults(GameStatus.played)).playerStats;
+  const { id, gameId } = (await loadLineupResults(GameStatus.played)).playerStats;
   const store = createSignedInStore();
   await store.dispatch(getFootballGame(gameId));
   const playerStats = selectFootballPlayersStatsByGameById(store.getState(), id)!;
@@ -65,7 +65,7 @@ test("loads the player's lineups on retry when the modal was opened from a link"
 test.each([GameStatus.playing, GameStatus.played])(
   'keeps updating the lineup totals of a player whose game is %s',
   async (status) => {
-    const { store, playerStats } = await loadResults(status);
+    const { store, playerStats } = await loadLineupResults(status);
     api.advance(10 * ONE_MINUTE_AS_MS);
     jest.setSystemTime(Date.now() + 10 * ONE_MINUTE_AS_MS);
     renderLineups(store, playerStats);
@@ -77,7 +77,7 @@ test.each([GameStatus.playing, GameStatus.played])(
 );
 
 test("fetches a rival's lineups, but not the user's own lineups that were just loaded", async () => {
-  const { store, playerStats } = await loadResults(GameStatus.playing);
+  const { store, playerStats } = await loadLineupResults(GameStatus.playing);
   renderLineups(store, playerStats);
   const rivalSlug = 'lucas-quincissac-167';
   renderLineups(store, { ...playerStats, id: playerStats.id + rivalSlug });
@@ -85,7 +85,7 @@ test("fetches a rival's lineups, but not the user's own lineups that were just l
 });
 
 test('keeps a lineup open if it was opened while the previous lineup was still closing', async () => {
-  const { store, playerStats } = await loadResults(GameStatus.playing);
+  const { store, playerStats } = await loadLineupResults(GameStatus.playing);
   const { id, gameId, playerId, lineups } = playerStats;
   const params = { gameId, playerId, playerStatsByGameId: id };
   renderScreen('FootballPlayersStats', FootballPlayerStatsModal, { store, params });

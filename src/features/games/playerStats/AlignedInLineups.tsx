@@ -15,8 +15,8 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getAlignedLineupId } from '@/utils/alignedLineups';
 import { getPlayerStatsByGameId, getScoreByPosition } from '@/utils/footballStats';
-import { getAlignedLineupId } from '@/utils/lineupIsLineupInfo';
 import { LineupRankInStatsModal } from './LineupRankInStatsModal';
 
 export interface AlignedInLineupsProps {

@@ -13,7 +13,7 @@ import { SPACING } from '@/theme/sizes';
 const CARD_HEIGHT = 114;
 const CARD_WIDTH = Math.round(CARD_HEIGHT / CARD_WIDTH_TO_HEIGHT_RATIO);
 
-/** The user's own cards of a player. Renders `null` if there are none. */
+/** Carousel with the player's cards that the user owns. Renders `null` if there are none. */
 export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
   const t = useT();
   const request = useCardsOwned(playerId);
@@ -40,7 +40,7 @@ export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
           data={cards}
           keyExtractor={({ card }, index) => `${card.TokenId ?? ''}${index}`}
           renderItem={({ item }) => <CardImage uri={item.card.PictureUrl} width={CARD_WIDTH} />}
-          ItemSeparatorComponent={Separator}
+          ItemSeparatorComponent={CardSeparator}
           bounces={false}
           showsHorizontalScrollIndicator={false}
         />
@@ -49,7 +49,7 @@ export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
   );
 };
 
-const Separator = () => <View style={styles.gap} />;
+const CardSeparator = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   block: { gap: SPACING.m },

@@ -14,13 +14,13 @@ import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
 import {
-  getCategories,
+  getStatsCategories,
   getDetailedStatsPoints,
   getInitialCategory,
   getTotalFootballCategoryScore,
   STATS_CATEGORIES,
 } from './detailedStats';
-import { DETAILED_STATS_LINE_HEIGHT, getSignColorRef, HeaderStatLine, MainStatLine } from './statLines';
+import { DETAILED_STATS_LINE_HEIGHT, getPointsColorRef, HeaderStatLine, MainStatLine } from './statLines';
 
 interface DetailedStatsProps {
   stats: FootballPlayerGameStatsRecord;
@@ -43,7 +43,7 @@ const DetailedStats = ({ stats, position }: DetailedStatsProps) => {
   return (
     <View style={styles.block}>
       <SegmentedButton
-        data={getCategories(position).map((value) => ({
+        data={getStatsCategories(position).map((value) => ({
           value,
           name: t(`playerStatsModal.stats.${value}`),
         }))}
@@ -75,7 +75,7 @@ const DetailedStatLine = ({ stat, stats, position }: DetailedStatsProps & { stat
       <Body size="small" {...singleLine} style={styles.name}>
         {t(`playerStatsModal.detailedStats.${stat}`, { count })}
       </Body>
-      <Label colorRef={getSignColorRef(points)}>{localizeNumber(points, 1)}</Label>
+      <Label colorRef={getPointsColorRef(points)}>{localizeNumber(points, 1)}</Label>
     </ThemedView>
   );
 };

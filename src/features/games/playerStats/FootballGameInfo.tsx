@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     height: ROW_HEIGHT,
     justifyContent: 'center',
   },
-  /** Both sides are equally wide, so that the teams stay centered. */
+  /** The space on the left and right has the same width, so that the teams stay centered. */
   side: { flex: 1 },
   timer: { alignItems: 'flex-start', paddingLeft: SPACING.s },
 });

@@ -10,8 +10,8 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerStatsByGameRecord, ScoringTimelineBarRecord } from '@/records/games';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getMinutesPlayed } from '@/utils/playerGameStats';
+import { createMomentumBars } from './createMomentumBars';
 import { FootballGameInfo } from './FootballGameInfo';
-import { formatPlayerMomentum } from './formatPlayerMomentum';
 
 interface FootballGameResultProps {
   closeModal: () => void;
@@ -43,7 +43,7 @@ export const FootballGameResult = ({ closeModal, stats, timeline }: FootballGame
   );
 };
 
-/** Explains why a player has no timeline. Renders `null` if they have played. */
+/** Explains why a player has no timeline. Renders `null` for starters and for substitutes who came on. */
 const PlayerNoMomentum = ({ playerStats }: { playerStats: FootballPlayerStatsByGameRecord }) => {
   const t = useT();
   const { stats, outOfGameSheet, wasOut, wasOnBench } = playerStats;
@@ -61,10 +61,10 @@ const PlayerNoMomentum = ({ playerStats }: { playerStats: FootballPlayerStatsByG
   );
 };
 
-/** A player's score over the game in five-minute bars. */
+/** Bar chart of a player's score during the game, with one bar per five minutes. */
 const PlayerMomentum = ({ playerMomentum }: { playerMomentum?: readonly ScoringTimelineBarRecord[] }) => {
   const t = useT();
-  const bars = formatPlayerMomentum(playerMomentum);
+  const bars = createMomentumBars(playerMomentum);
   return bars.length ? (
     <MomentumBars bars={bars} lastMin={5 * (bars.length - 1)} width={WIDTH_WITH_PADDING - 2 * SPACING.xl} height={86} />
   ) : (

@@ -22,9 +22,11 @@ import {
   TEXT_ELEVATIONS,
 } from '@/theme/sizes';
 
-const WATERMARK_LENGTH = FULL_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
+const WATERMARK_SIZE = FULL_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 
-/** Header with the player and their club. It extends behind the top bar, which is transparent at first. */
+/**
+ * Header with the player and their club. It extends behind the top bar, which is transparent until the user scrolls.
+ */
 export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: FootballPlayerStatsByGameRecord }) => {
   const { playerId = '', displayName, jerseyNumber, stats } = playerStats ?? {};
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
@@ -36,9 +38,9 @@ export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: Footb
       <View style={styles.pictures}>
         <View style={styles.watermark}>
           {teamLogo ? (
-            <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
+            <TeamImage source={teamLogo} length={WATERMARK_SIZE} />
           ) : (
-            <Icon name="Shield" width={WATERMARK_LENGTH} colorRef="white" />
+            <Icon name="Shield" width={WATERMARK_SIZE} colorRef="white" />
           )}
         </View>
         {player?.SquaredPictureUrl ? (

@@ -6,10 +6,10 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { resetStatsModal } from '@/store/games/statsModalSlice';
 import { useAppDispatch } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
-import { LINEUP_HEIGHT, LineupResult } from './LineupResult';
+import { LINEUP_SHEET_HEIGHT, LineupResult } from './LineupResult';
 import { PlayerStats } from './PlayerStats';
 
-/** A football player's stats in a game, with a second page for one of the lineups that include the player. */
+/** Bottom sheet with a football player's stats in a game. A second page shows a lineup that includes the player. */
 export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayersStats'>) => {
   const { managerNickname, ...playerParams } = route.params;
   const dispatch = useAppDispatch();
@@ -17,7 +17,7 @@ export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayers
   const [pageIndex, setPageIndex] = useState<0 | 1>(0);
   const { BottomSheet, closeBottomSheet, snapToIndex } = useBottomSheetInModal({
     backgroundColorRef: 'surface',
-    customSnapPoints: [LINEUP_HEIGHT, BOTTOM_SHEET_MAX_HEIGHT],
+    customSnapPoints: [LINEUP_SHEET_HEIGHT, BOTTOM_SHEET_MAX_HEIGHT],
     initialSnapIndex: 1,
     enableDynamicSizing: false,
     noHandle: true,

@@ -2,12 +2,16 @@ import { GAME_LIVE_STATUSES, type GameStatus } from '@/constants/games';
 import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import type { FootballGameRecord, FootballPlayerStatsByGameRecord } from '@/records/games';
 import { useGetPlayerMomentumQuery } from '@/store/games/footballPlayersStatsApi';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
-import { isFootballPlayerStatsByGame, getFootballScoresByPosition, isWaitingForKickOff } from '@/utils/footballStats';
-import { getUniqueLineups } from '@/utils/lineupIsLineupInfo';
+import { getUniqueLineups } from '@/utils/alignedLineups';
+import {
+  isFootballPlayerStatsByGame,
+  getFootballScoresByPosition,
+  isStarterAwaitingKickoff,
+} from '@/utils/footballStats';
 import { AlignedInLineups } from './AlignedInLineups';
 import { DetailedScoring } from './DetailedScoring';
 import { FootballGameResult } from './FootballGameResult';
@@ -38,7 +42,7 @@ export const InGamePlayerStats = ({
   const renderTimeline = () => {
     if (currentData)
       return <FootballGameResult closeModal={closeModal} stats={playerStats} timeline={currentData.bars} />;
-    if (isError && !isFetching) return <RequestFailure onRetry={() => void refetch()} />;
+    if (isError && !isFetching) return <RequestErrorMessage onRetry={() => void refetch()} />;
     return <ContainerSkeleton width={WIDTH_WITH_PADDING} height={180} />;
   };
   return (
@@ -61,14 +65,14 @@ interface ScoringTileWrapperProps {
   stats: FootballPlayerStatsByGameRecord;
 }
 
-/** A player's score, calculated for the position of their card. */
+/** A player's score, calculated for the position of their card if the modal was opened from a lineup. */
 const ScoringTileWrapper = ({ cardPosition, gameStatus, stats: playerStats }: ScoringTileWrapperProps) => {
   const { position, stats = {}, onBench, outOfGameSheet } = playerStats;
   const scores = getFootballScoresByPosition(cardPosition || position, stats);
   return (
     <ScoringTile
       {...scores}
-      vx5Score={isWaitingForKickOff(playerStats) ? undefined : scores.vx5Score}
+      vx5Score={isStarterAwaitingKickoff(playerStats) ? undefined : scores.vx5Score}
       gameStatus={gameStatus}
       onBench={onBench}
       outOfGameSheet={outOfGameSheet}

@@ -7,7 +7,7 @@ import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/s
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getRankAndPointsColors } from '@/theme/statColors';
-import { getAlignedLineupId, lineupIsLineupInfo } from '@/utils/lineupIsLineupInfo';
+import { getAlignedLineupId, lineupIsLineupInfo } from '@/utils/alignedLineups';
 
 export interface LineupRankInStatsModalProps {
   lineupInfo: AlignedLineupEntry;
@@ -16,16 +16,16 @@ export interface LineupRankInStatsModalProps {
   onPress: (lineupId: string) => void;
 }
 
-/** One of the manager's lineups that include the player. */
+/** Rank and score of one of the manager's lineups that include the player. Tapping it opens the lineup. */
 export const LineupRankInStatsModal = ({ lineupInfo, playerScore, onPress }: LineupRankInStatsModalProps) => {
   const dispatch = useAppDispatch();
   const lineupId = getAlignedLineupId(lineupInfo);
-  const lineupResult = useAppSelector((state) => selectFootballLineupById(state, lineupId));
+  const lineupRecord = useAppSelector((state) => selectFootballLineupById(state, lineupId));
   const ownSlug = useAppSelector(selectVexaloSlug) ?? '';
   const nextReward = useAppSelector((state) => selectNextRewardForFootballLineup(state, ownSlug, lineupId));
-  if (!lineupResult) return null;
+  if (!lineupRecord) return null;
 
-  const { lineup, competition, reward } = lineupResult;
+  const { lineup, competition, reward } = lineupRecord;
   const managerSlug = lineup.VexaloUserSlug || ownSlug;
   const openLineup = () => {
     dispatch(setStatsModalUserSlug(managerSlug));

@@ -13,8 +13,8 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
 import { layout, SPACING } from '@/theme/sizes';
 
-/** Height of the bottom sheet that fits a whole lineup, even on the widest phones. */
-export const LINEUP_HEIGHT = 480;
+/** Height of the bottom sheet while it shows a lineup. The whole lineup fits, even on the widest phones. */
+export const LINEUP_SHEET_HEIGHT = 480;
 
 interface LineupResultProps {
   /** Defaults to the user's own nickname. */
@@ -29,12 +29,12 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
   const lineupId = useAppSelector(selectStatsModalLineupId);
   const managerSlug = useAppSelector(selectStatsModalUserSlug);
   const ownNickname = useAppSelector(selectUserNickname);
-  const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
+  const isOwnLineup = useAppSelector(selectVexaloSlug) === managerSlug;
   if (!lineupId) return null;
   return (
     <ThemedView style={styles.page}>
       {/* The page is taller than the sheet, so this view limits the scrollable area to the visible part. */}
-      <View style={{ height: LINEUP_HEIGHT + layout.bottomInset }}>
+      <View style={{ height: LINEUP_SHEET_HEIGHT + layout.bottomInset }}>
         <BottomSheetHandle backgroundColorRef="outline" />
         <ThemedView borderColorRef="outlineVariant" style={styles.header}>
           <IconButton neutral icon="ChevronLeft" onPress={goBack} />
@@ -52,7 +52,7 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
               managerNickname={managerNickname ?? ownNickname}
               lineupIdToShareSelector={selectLineupToShareFromDetailedModal}
               resetShareLineupTriggered={() => dispatch(setLineupToShareFromDetailedModal(null))}
-              showHideBtn={isOwn}
+              showHideBtn={isOwnLineup}
             />
           </View>
         </SheetScrollView>

@@ -21,7 +21,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** Averages, cost, age, club, nationality and availability of a player. */
+/** A player's score averages, cost, age, club, nationality and availability. */
 export const PlayerData = ({ sheet }: { sheet: FootballScoreSheetRecord }) => {
   const translate = useTranslate();
   const t = useT();
@@ -66,10 +66,10 @@ export const PlayerData = ({ sheet }: { sheet: FootballScoreSheetRecord }) => {
   );
 };
 
-const GAME_COUNTS = [5, 15, 40] as const;
+const GAMES_PER_AVERAGE = [5, 15, 40] as const;
 const FootballScoreAveragesFromPct = ({ qbScores }: { qbScores: ScoreAveragesRecord }) => {
   const translate = useTranslate();
-  const gameCounts = GAME_COUNTS.filter((count) => count !== 40 || qbScores.avg40 !== undefined);
+  const gameCounts = GAMES_PER_AVERAGE.filter((count) => count !== 40 || qbScores.avg40 !== undefined);
   return (
     <View style={[styles.half, styles.averages]}>
       {gameCounts.map((gameCount) => (

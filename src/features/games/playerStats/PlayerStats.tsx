@@ -5,7 +5,7 @@ import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
 import { useGamesAutoRefresh } from '@/hooks/useGamesAutoRefresh';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
-import type { MainRoutes } from '@/navigation/routeParameters';
+import type { MainParamList } from '@/navigation/routeParameters';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
 import {
@@ -20,7 +20,7 @@ import { FootballPlayerStatsTopBar } from './FootballPlayerStatsTopBar';
 import { InGamePlayerStats } from './InGamePlayerStats';
 import { PreGamePlayerStats } from './PreGamePlayerStats';
 
-interface PlayerStatsProps extends Omit<MainRoutes['FootballPlayersStats'], 'managerNickname'> {
+interface PlayerStatsProps extends Omit<MainParamList['FootballPlayersStats'], 'managerNickname'> {
   closeModal: () => void;
   /** Shows the selected lineup. */
   openList: () => void;

@@ -5,12 +5,12 @@ import { ScoringProjections } from '@/components/players/ScoringProjections';
 import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { Body } from '@/kit/text/Body';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { useGetPlayerStatsQuery } from '@/store/games/footballPlayersStatsApi';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
-import { getUniqueLineups } from '@/utils/lineupIsLineupInfo';
+import { getUniqueLineups } from '@/utils/alignedLineups';
 import { AlignedInLineups } from './AlignedInLineups';
 import { CardsOwnedCarousel } from './CardsOwnedCarousel';
 import { PlayerData } from './PlayerData';
@@ -24,7 +24,7 @@ interface PreGamePlayerStatsProps {
   playerStats?: FootballPlayerStatsByGameRecord;
 }
 
-/** Preview of a player before their game. */
+/** Shows a preview of the player's game, and the lineups or cards with this player. */
 export const PreGamePlayerStats = ({ gameId, playerId, openList, playerStats }: PreGamePlayerStatsProps) => {
   const lineups = getUniqueLineups(playerStats?.lineups);
   return (
@@ -40,15 +40,15 @@ export const PreGamePlayerStats = ({ gameId, playerId, openList, playerStats }: 
 };
 
 /** Heights of the loaded sections, used for their skeletons. */
-const SECTION_HEIGHTS = [208, 244, 229];
+const SKELETON_HEIGHTS = [208, 244, 229];
 
 const GamePreview = ({ gameId, playerId }: { gameId: string; playerId: string }) => {
   const { data, isError, isFetching, refetch } = useGetPlayerStatsQuery(playerId ? { gameId, playerId } : skipToken);
   if (!data) {
     return isError && !isFetching ? (
-      <RequestFailure onRetry={() => void refetch()} />
+      <RequestErrorMessage onRetry={() => void refetch()} />
     ) : (
-      SECTION_HEIGHTS.map((height) => <ContainerSkeleton key={height} width={WIDTH_WITH_PADDING} height={height} />)
+      SKELETON_HEIGHTS.map((height) => <ContainerSkeleton key={height} width={WIDTH_WITH_PADDING} height={height} />)
     );
   }
   const { odds, pickscore, projection } = data;

@@ -21,7 +21,7 @@ export interface ScoringTileProps {
   gameStatus?: GameStatus;
   onBench?: boolean;
   outOfGameSheet?: boolean;
-  /** The player's own position, not that of their card in a lineup. */
+  /** The player's position. Without it, no decisive actions are shown. */
   position?: string;
   stats?: FootballPlayerGameStatsRecord;
 }
@@ -83,7 +83,7 @@ const UNCOUNTED_ACTIONS: readonly string[] = ['cleanSheet', 'redCard'];
 
 interface DecisiveActionsProps {
   stats?: GameStats;
-  /** Clean sheets are shown only for goalkeepers. */
+  /** The player's position. Clean sheets are only shown for goalkeepers. */
   position?: string;
 }
 

@@ -1,13 +1,13 @@
 import { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
 import { FootballInGameStats as Stat } from '@/constants/gameStatistics';
 import type { ScoringTimelineBarRecord } from '@/records/games';
+import { createMomentumBars } from './createMomentumBars';
 import {
   getDetailedStatsPoints,
   getInitialCategory,
   getTotalFootballCategoryScore,
   STATS_CATEGORIES,
 } from './detailedStats';
-import { formatPlayerMomentum } from './formatPlayerMomentum';
 
 type Bar = ScoringTimelineBarRecord;
 const createBars = (from: number, to: number) =>
@@ -17,9 +17,9 @@ const FIRST_HALF = [...createBars(0, 40), ADDED_TIME];
 const changeLastBar = (bars: Bar[], changes: Partial<Bar>) =>
   bars.map((bar, i) => (i === bars.length - 1 ? { ...bar, ...changes } : bar));
 
-// Draws one character per bar: "#" while the player is on, "." before that, "=" after they went off, "|" for half-time.
+// Draws one character per bar: "#" while the player is on, "=" after they went off, "|" for half-time, "." otherwise.
 const drawTimeline = (timeline?: Bar[]) =>
-  formatPlayerMomentum(timeline)
+  createMomentumBars(timeline)
     .map(({ isHalfTime, colorRef, score }) => {
       if (isHalfTime) return '|';
       return colorRef.startsWith('quality') ? '#' : score === 2 ? '.' : '=';
@@ -44,14 +44,12 @@ test.each<[string, Bar[] | undefined, string]>([
   ['a player without data', undefined, ''],
 ])('formats the timeline of %s', (_, timeline, drawing) => {
   expect(drawTimeline(timeline)).toBe(drawing);
-  expect(formatPlayerMomentum(timeline).map(({ startMin }) => startMin / 5)).toEqual(
-    drawing.split('').map((__, i) => i),
-  );
+  expect(createMomentumBars(timeline).map(({ startMin }) => startMin / 5)).toEqual(drawing.split('').map((__, i) => i));
 });
 
 test('shows a half-time substitution only on the half-time bar', () => {
   const substitution = { subbedOn: true };
-  const bars = formatPlayerMomentum([
+  const bars = createMomentumBars([
     { ...ADDED_TIME, ...substitution },
     { ...createBars(45, 45)[0]!, ...substitution },
   ]);

@@ -9,12 +9,12 @@ import { upperFirst } from '@/utils/upperFirst';
 
 export const DETAILED_STATS_LINE_HEIGHT = 34;
 
-export const getSignColorRef = (points: number): ColorRef => {
+export const getPointsColorRef = (points: number): ColorRef => {
   if (points < 0) return 'qualityScaleVeryBadOnSurfaceContainer';
   return points > 0 ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'onSurfaceVariant';
 };
 
-/** Title of a stats table, with its total points. */
+/** Title row of a stats table, with the total points. */
 export const MainStatLine = ({ name, value }: { name: string; value: number }) => {
   const localizeNumber = useLocalizeNumber();
   return (
@@ -22,7 +22,7 @@ export const MainStatLine = ({ name, value }: { name: string; value: number }) =
       <Title role="heading" size="small" colorRef="onSurfaceVariant" style={styles.name}>
         {upperFirst(name)}
       </Title>
-      <Title size="small" colorRef={getSignColorRef(value)}>
+      <Title size="small" colorRef={getPointsColorRef(value)}>
         {localizeNumber(value, 1)}
       </Title>
     </View>

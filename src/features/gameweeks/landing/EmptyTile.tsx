@@ -4,7 +4,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { LandingTile, LandingTileTitle, tileStyle, type ParameterlessPage } from './LandingTile';
+import { LandingTile, LandingTileTitle, landingTileStyle, type ParameterlessPage } from './LandingTile';
 import { TileDivider } from './TileDivider';
 
 interface EmptyTileProps {
@@ -38,4 +38,4 @@ export const EmptyTile = ({ title, filterPage }: EmptyTileProps) => {
   );
 };
 
-const styles = StyleSheet.create({ tile: tileStyle });
+const styles = StyleSheet.create({ tile: landingTileStyle });

@@ -74,7 +74,7 @@ export const GamesLink = () => {
 const PITCH_WIDTH = 343;
 /** Tiles higher than this have room for both ends of the pitch. */
 const HALF_PITCH_MAX_HEIGHT = 300;
-const LINE_COLOR = '#3EA896';
+const PITCH_LINE_COLOR = '#3EA896';
 
 /** Penalty area with its arc, and goal area. Even on small phones, the lines don't cross the tile's title. */
 const PITCH_MARKINGS = 'M84-4v82h175V-4M123-4v32h97V-4M136 78q35 36 71 0';
@@ -83,10 +83,10 @@ const PITCH_MARKINGS = 'M84-4v82h175V-4M123-4v32h97V-4M136 78q35 36 71 0';
 const FootballPitch = ({ height }: { height: number }) => (
   <LinearGradient colors={['#1E8F7D', '#0F735B']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.grass}>
     <Svg width={WIDTH_WITH_PADDING} height={height} viewBox={`0 0 ${PITCH_WIDTH} ${height}`} preserveAspectRatio="none">
-      <Path d={PITCH_MARKINGS} fill="none" stroke={LINE_COLOR} strokeWidth="3" opacity="0.7" />
+      <Path d={PITCH_MARKINGS} fill="none" stroke={PITCH_LINE_COLOR} strokeWidth="3" opacity="0.7" />
       {height > HALF_PITCH_MAX_HEIGHT && (
         <G transform={`translate(0 ${height}) scale(1 -1)`}>
-          <Path d={PITCH_MARKINGS} fill="none" stroke={LINE_COLOR} strokeWidth="3" opacity="0.5" />
+          <Path d={PITCH_MARKINGS} fill="none" stroke={PITCH_LINE_COLOR} strokeWidth="3" opacity="0.5" />
         </G>
       )}
     </Svg>
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   grass: {
     ...StyleSheet.absoluteFill,
     borderBottomWidth: 1,
-    borderColor: LINE_COLOR,
+    borderColor: PITCH_LINE_COLOR,
     borderRadius: BORDER_RADIUS.large,
     borderTopWidth: 1,
     overflow: 'hidden',

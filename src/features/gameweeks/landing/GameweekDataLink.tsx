@@ -1,4 +1,4 @@
 import { LandingTile } from './LandingTile';
 
-/** Tile that links to the scores of all players in the gameweek. */
+/** Tile that links to the gameweek's players, ranked by score. */
 export const GameweekDataLink = () => <LandingTile title="gwCenter.landing.gameweekData" page="GameweekData" />;

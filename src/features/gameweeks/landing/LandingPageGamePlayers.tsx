@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerInGameItem } from '@/components/games/PlayerInGameItem';
 import { MorePlayerAvatar } from '@/components/players/MorePlayerAvatar';
 import { PlayerSkeleton } from '@/components/players/PlayerSkeleton';
-import { useNextFrameValue } from '@/hooks/useNextFrameValue';
+import { useFrameDelayedValue } from '@/hooks/useFrameDelayedValue';
 import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { RequestResult } from '@/kit/lists/RequestResult';
@@ -15,7 +15,7 @@ import { selectAreLineupsMissing } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
-import { getPlayerIdsOfGame } from '@/utils/gamesTile';
+import { getUserPlayerIdsInGame } from '@/utils/gamesTile';
 
 export interface LandingPageGamePlayersProps {
   game: FeaturedGameRecord;
@@ -25,18 +25,18 @@ export interface LandingPageGamePlayersProps {
 const MAX_AVATAR_COUNT = 4;
 
 /**
- * Rendered one frame late. When the app starts, the players usually arrive together with the landing page, and
- * rendering skeletons for a single frame would delay them.
+ * Skeletons that are rendered one frame late. When the app starts, the players usually arrive together with the landing
+ * page, and rendering skeletons for a single frame would delay them.
  */
 const PlayerSkeletons = () =>
-  useNextFrameValue(true, false) &&
+  useFrameDelayedValue(true, false) &&
   Array.from({ length: MAX_AVATAR_COUNT }, (_, index) => <PlayerSkeleton key={index} />);
 
-/** The user's players with the highest scores in a game of the games tile. */
+/** The user's highest-scoring players in a featured game. */
 export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlayersProps) => {
   const t = useT();
   const dispatch = useAppDispatch();
-  const playerIds = getPlayerIdsOfGame(game, isFutureGW);
+  const playerIds = getUserPlayerIdsInGame(game, isFutureGW);
   const playerStatsIds = useAppSelector((state) =>
     selectSortedFootballPlayersIdsByScore(state, playerIds, game.gameId),
   );

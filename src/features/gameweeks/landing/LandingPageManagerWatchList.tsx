@@ -14,7 +14,7 @@ import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getRewardsBoxesTotal } from '@/utils/rewardBoxes';
-import { ManagerColumns } from './ManagerColumns';
+import { ManagerRewardColumns } from './ManagerRewardColumns';
 
 export const SCARCITY_COLUMNS = [
   UppercaseScarcities.Limited,
@@ -24,8 +24,8 @@ export const SCARCITY_COLUMNS = [
 ];
 
 /**
- * Renders an empty text if the value is unknown, because the response for a single tournament contains neither money
- * nor boxes.
+ * A manager's winnings in one column. Empty if the value is unknown, because the response for a single tournament
+ * contains neither money nor boxes.
  */
 const RewardValue = ({ value, text = String(value ?? '') }: { value?: number; text?: string }) => (
   <Label colorRef={value ? 'onSurface' : 'surfaceDisable'} {...singleLine}>
@@ -72,7 +72,7 @@ export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPer
           .filter(Boolean)
           .join(', ')}
       >
-        <ManagerColumns
+        <ManagerRewardColumns
           cards={cardCounts.map(({ scarcity, count }) => (
             <RewardValue key={scarcity} value={count} />
           ))}

@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardFace } from '@/components/cards/CardFace';
+import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Title } from '@/kit/text/Title';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
-import type { TabPages } from '@/navigation/routeParameters';
+import type { TabPageParamList } from '@/navigation/routeParameters';
 import type { IconName } from '@/theme/icons/iconNames';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 /** Name of a page that can be opened without parameters. */
 export type ParameterlessPage = {
-  [Name in keyof TabPages]: undefined extends TabPages[Name] ? Name : never;
-}[keyof TabPages];
+  [Name in keyof TabPageParamList]: undefined extends TabPageParamList[Name] ? Name : never;
+}[keyof TabPageParamList];
 
 export interface LandingTileProps {
   title: TextKey;
@@ -37,9 +37,9 @@ export const LandingTile = ({ title, page, disabled = false, children }: Landing
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
       viewStyle={styles.tile}
     >
-      <CardFace role="link" onPress={disabled ? undefined : openPage}>
+      <CardAccessibilityTarget role="link" onPress={disabled ? undefined : openPage}>
         <LandingTileTitle title={title} icon="ChevronRight" />
-      </CardFace>
+      </CardAccessibilityTarget>
       {children}
     </ThemedPressable>
   );
@@ -64,12 +64,12 @@ export const LandingTileTitle = ({ title, colorRef = 'onSurface', icon = 'Chevro
   );
 };
 
-export const tileStyle = {
+export const landingTileStyle = {
   borderRadius: BORDER_RADIUS.medium,
   paddingHorizontal: MAIN_CONTAINER_PADDING,
   paddingVertical: SPACING.l,
 };
 const styles = StyleSheet.create({
-  tile: tileStyle,
+  tile: landingTileStyle,
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
 });

@@ -33,11 +33,11 @@ export const LeaderboardsLink = () => {
     </View>
   );
   const endDate = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state)?.EndDate ?? '');
-  const isFinal = !!tournament && tournament.progressAt >= Date.parse(endDate);
+  const isProgressFinal = !!tournament && tournament.progressAt >= Date.parse(endDate);
   // Progress that is hours old is hidden while newer progress is loading or has failed to load, unless the gameweek had
   // already ended when it was received.
-  const isOutdated = (isLoading || hasFailed) && !isFinal && isStale(tournament?.progressAt);
-  const currentData = isFootballFullTournament(tournament) && !isOutdated ? tournament : undefined;
+  const isProgressOutdated = (isLoading || hasFailed) && !isProgressFinal && isStale(tournament?.progressAt);
+  const currentData = isFootballFullTournament(tournament) && !isProgressOutdated ? tournament : undefined;
   return (
     <LandingTile title="gwCenter.landing.leaderboards" page="Leaderboards">
       <RequestResult

@@ -14,7 +14,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { fetchTileData } from '@/store/gameweeks/landingPageOperations';
 import {
-  selectHaveManagersFailed,
+  selectHasManagersRequestFailed,
   selectManagersPerformanceIsLoading,
   selectManagersSelectedWatchlist,
   selectManagersSelectedWatchlistId,
@@ -25,17 +25,17 @@ import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { LandingPageManagerWatchList, SCARCITY_COLUMNS } from './LandingPageManagerWatchList';
 import { LandingTile } from './LandingTile';
-import { ManagerColumns } from './ManagerColumns';
+import { ManagerRewardColumns } from './ManagerRewardColumns';
 import { TileDivider } from './TileDivider';
 
-/** Tile that links to the manager watchlists and shows the first three managers of the selected one. */
+/** Tile that links to the manager watchlists and shows the first three managers of the selected watchlist. */
 export const ManagerWatchlistsLink = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectManagersPerformanceIsLoading);
   const managers = useAppSelector(selectManagersToDisplayLandingPage);
   const watchlist = useAppSelector(selectManagersSelectedWatchlist);
-  const hasFailed = useAppSelector(selectHaveManagersFailed);
+  const hasFailed = useAppSelector(selectHasManagersRequestFailed);
   const watchlistId = useAppSelector(selectManagersSelectedWatchlistId);
   const refetch = () => dispatch(fetchTileData([LandingPageTiles.TileManagerWatchlists]));
   const emptyText = translate(watchlistId ? 'gwCenter.emptyStates.noManagers' : 'gwCenter.landing.noWatchlist');
@@ -47,7 +47,7 @@ export const ManagerWatchlistsLink = () => {
           small
           request={{ isFetching: isLoading, isError: hasFailed, refetch }}
           hasData={managers.length > 0}
-          loading={<Skeleton />}
+          loading={<WatchlistSkeleton />}
           empty={<SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(emptyText)} />}
         >
           <Legend />
@@ -65,7 +65,10 @@ export const ManagerWatchlistsLink = () => {
 
 const iconStyle = { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH };
 
-/** Hidden from screen readers, which read a label for each manager's rewards instead. */
+/**
+ * Column titles above the managers' rewards. Hidden from screen readers, which read a label for each manager's rewards
+ * instead.
+ */
 const Legend = () => {
   const t = useT();
   return (
@@ -73,7 +76,7 @@ const Legend = () => {
       <Label size="small" colorRef="onSurfaceVariant">
         {t('manager.manager', { count: 1 })}
       </Label>
-      <ManagerColumns
+      <ManagerRewardColumns
         cards={SCARCITY_COLUMNS.map((scarcity) => (
           <VexaloCardIcon key={scarcity} small scarcity={scarcity} />
         ))}
@@ -84,7 +87,7 @@ const Legend = () => {
   );
 };
 
-const Skeleton = () => (
+const WatchlistSkeleton = () => (
   <>
     <SkeletonBox shape={styles.loadingRows} />
     <SkeletonBox shape={styles.loadingName} />

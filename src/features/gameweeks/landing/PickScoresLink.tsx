@@ -5,7 +5,7 @@ import { useT } from '@/hooks/useT';
 import { TitledValue } from '@/kit/text/TitledValue';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
-  selectGameOfPickScore,
+  selectGameOfTeam,
   selectPickScoreSelectedEligibleCompetitionName,
   selectPickScoresTileStatus,
   selectArePickScoresFiltered,
@@ -25,13 +25,13 @@ export const PickScoresLink = () => {
   const t = useT();
   const status = useAppSelector(selectPickScoresTileStatus);
   const pickScores = useAppSelector(selectSortedPickScoreForLandingPage);
-  const competitionsLabel = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
+  const competitionFilterLabel = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
   const isFiltered = useAppSelector(selectArePickScoresFiltered);
   return (
     <ThreeItemTile
       title="gwCenter.landing.gameweekAnalysis"
       page="GameweekAnalysis"
-      subtitle={`${t('gwCenter.landing.pickScoreDescription')} ${competitionsLabel}`}
+      subtitle={`${t('gwCenter.landing.pickScoreDescription')} ${competitionFilterLabel}`}
       isSubtitleCropped
       request={useTileRequest(LandingPageTiles.TilePickScores, status)}
       cells={pickScores.map((item) => (
@@ -46,7 +46,7 @@ export const PickScoresLink = () => {
 
 const LandingPagePickScore = ({ item: { player, teamId, cost, pickScore } }: { item: PickScoreRecord }) => {
   const t = useT();
-  const game = useAppSelector((state) => selectGameOfPickScore(state, teamId));
+  const game = useAppSelector((state) => selectGameOfTeam(state, teamId));
   return (
     <PlayerCell player={player} game={game} isHome={!!game && game.home_team_id === teamId}>
       <TitledValue title={t('lineupBuilder.selection.legendTitle.cost')}>

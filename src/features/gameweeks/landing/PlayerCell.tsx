@@ -4,7 +4,7 @@ import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { TeamsOfGame } from '@/records/games';
+import type { GameTeamFields } from '@/records/games';
 import type { PlayerRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -15,12 +15,12 @@ import { CELL_HEIGHT, CELL_WIDTH } from './ThreeItemTile';
 interface PlayerCellProps {
   player: PlayerRecord;
   isHome: boolean;
-  game?: TeamsOfGame;
+  game?: GameTeamFields;
   /** Stats that are shown in a row below the game. */
   children: ReactNode;
 }
 
-/** Cell of a tile with a football player, their game and some stats. */
+/** Tile cell with a football player, their game and some stats. */
 export const PlayerCell = ({ player, isHome, game, children }: PlayerCellProps) => (
   <ThemedView accessible backgroundColorRef="surfaceContainerLow" style={styles.cell}>
     <View style={styles.picture}>

@@ -26,7 +26,7 @@ interface ThreeItemTileProps extends Omit<LandingTileProps, 'children'> {
   emptyState: ReactElement;
 }
 
-/** Landing page tile that shows the first three items of the linked page side by side. */
+/** Landing page tile that previews the linked page with up to three items side by side. */
 export const ThreeItemTile = ({
   subtitle,
   isSubtitleCropped,
@@ -56,7 +56,7 @@ export const ThreeItemTile = ({
       )}
       <TileDivider />
       <View style={styles.cells}>
-        <RequestResult small request={request} hasData={cells.length > 0} loading={skeletons}>
+        <RequestResult small request={request} hasData={cells.length > 0} loading={cellSkeletons}>
           {cells}
         </RequestResult>
       </View>
@@ -64,7 +64,7 @@ export const ThreeItemTile = ({
   );
 };
 
-const skeletons = [0, 1, 2].map((index) => <ItemSkeleton key={index} height={CELL_HEIGHT} width={CELL_WIDTH} />);
+const cellSkeletons = [0, 1, 2].map((index) => <ItemSkeleton key={index} height={CELL_HEIGHT} width={CELL_WIDTH} />);
 
 const styles = StyleSheet.create({
   subtitle: { marginTop: SPACING.s },

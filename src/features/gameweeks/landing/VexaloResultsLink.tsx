@@ -8,7 +8,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectLandingPageRewards, selectLandingPageTilesLastFetchTime } from '@/store/gameweeks/landingPageSelectors';
-import { selectFootballLineupsResults, selectLineupsScreen } from '@/store/results/lineupsSelectors';
+import { selectFootballLineupsResults, selectLineupsScreenState } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -30,11 +30,11 @@ export const VexaloResultsLink = () => {
   // Like the linked page, the tile shows the rewards that came with the lineups, unless they are hours old and the
   // landing page is newer.
   const lineupsResults = useAppSelector((state) => {
-    const { receivedAt } = selectLineupsScreen(state, Sports.VexaloFootball);
+    const { receivedAt } = selectLineupsScreenState(state, Sports.VexaloFootball);
     const responseTime = receivedAt[selectGameweekCenterSelectedGameWeekId(state)];
-    const areOutdated =
+    const areResultsOutdated =
       responseTime && isStale(responseTime) && responseTime < (selectLandingPageTilesLastFetchTime(state) ?? '');
-    return areOutdated ? undefined : selectFootballLineupsResults(state, selectVexaloSlug(state) ?? '');
+    return areResultsOutdated ? undefined : selectFootballLineupsResults(state, selectVexaloSlug(state) ?? '');
   });
   const rewardDetails = lineupsResults ? getRewardDetails(lineupsResults) : getLandingPageRewardDetails(rewards);
   const rewardLevel = lineupsResults ? lineupsResults.rewards_level : rewards?.level;

@@ -2,19 +2,19 @@ import { StyleSheet } from 'react-native';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { useBonusText } from './BonusLine';
 
 // Player stats shown on both the front and the back of a baseball card
 
 interface AvailabilityAndBonusProps {
-  playerAvailability?: Availability;
+  playerAvailability?: PlayerAvailabilityRecord;
   /** The card's score multiplier, such as "1.05". */
   power?: string | number;
   /** The captain's extra bonus in percent, which is added to the card's own bonus. */
   captainBonus?: number;
-  /** Whether the chip is on the card's background instead of on its picture, and therefore has another color. */
+  /** Whether the chip is shown on the card's background instead of on its picture. Determines the chip's color. */
   surface?: boolean;
 }
 

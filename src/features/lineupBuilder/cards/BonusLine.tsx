@@ -3,17 +3,20 @@ import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabi
 import { useLocale } from '@/hooks/useLocale';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import { SPACING } from '@/theme/sizes';
 import { getDisplayableBonus } from '@/utils/numbers';
 
 interface BonusLineProps {
-  playerAvailability?: Availability;
+  playerAvailability?: PlayerAvailabilityRecord;
   /** The card's score multiplier, such as "1.05". */
   power?: string | number;
   /** The captain's extra bonus in percent, which is added to the card's own bonus. */
   captainBonus?: number;
-  /** `false` if card bonuses don't count in the competition. `playerPosition` is then shown instead of the bonus. */
+  /**
+   * Whether to show the bonus. If card bonuses don't count in the competition, this is `false` and `playerPosition` is
+   * shown instead.
+   */
   displayBonus?: boolean;
   playerPosition?: string;
 }

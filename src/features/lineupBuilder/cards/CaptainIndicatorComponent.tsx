@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { Captain } from '@/components/players/Captain';
 import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { IconFrame } from '@/kit/icons/IconFrame';
+import { SvgIcon } from '@/kit/icons/SvgIcon';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { removeCaptainFromLineup } from '@/store/lineupBuilder/lineupsSlice';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
@@ -15,26 +15,30 @@ import type { ColorRef } from '@/theme/themeColors';
 const CaptainSelection = ({ colorRef = 'surfaceContainer' }: { colorRef?: ColorRef }) => {
   const color = useThemeColor('captainOnSurfaceContainer');
   return (
-    <IconFrame>
+    <SvgIcon>
       <Circle cx="12" cy="12" r="10.5" fill={useThemeColor(colorRef)} stroke={color} />
       <Path d={CARD_ICONS.CommonCard.glyph} fill={color} />
-    </IconFrame>
+    </SvgIcon>
   );
 };
 
-interface CaptainIndicatorProps {
+interface CaptainIndicatorComponentProps {
   isCaptain: boolean;
-  /** Whether the user is picking a captain. Meanwhile, a tap on the badge selects the card below it. */
+  /** Whether the user is picking a captain. If so, tapping the badge selects the card below it. */
   pickCaptain: boolean;
   /** Whether the lineup is a suggestion, whose captain can't be changed. */
   isSuggestion?: boolean;
 }
 
 /**
- * Badge of the captain or, while the user is picking one, of the eligible cards. A tap on the captain's badge removes
- * the captain so that the user can pick another.
+ * Badge on the captain's card. While the user is picking a captain, all eligible cards have a badge. Tapping the
+ * captain's badge removes the captain so that the user can pick another.
  */
-export const CaptainIndicatorComponent = ({ isCaptain, pickCaptain, isSuggestion = false }: CaptainIndicatorProps) => {
+export const CaptainIndicatorComponent = ({
+  isCaptain,
+  pickCaptain,
+  isSuggestion = false,
+}: CaptainIndicatorComponentProps) => {
   const t = useT();
   const dispatch = useAppDispatch();
   const lineupId = useAppSelector((state) => selectCurrentFootballLineup(state)?.id);

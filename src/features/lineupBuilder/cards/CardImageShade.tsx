@@ -6,7 +6,7 @@ import { selectCardIsLocked } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS } from '@/theme/sizes';
 
-/** Darkens the picture of a card if the user has locked it. Every suggested lineup contains the locked cards. */
+/** Darkens the picture of a locked card. Every new suggestion contains the locked cards. */
 export const CardImageShade = ({ cardId, children }: { cardId: string; children: ReactNode }) => {
   const isLocked = useAppSelector((state) => selectCardIsLocked(state, cardId));
   return (

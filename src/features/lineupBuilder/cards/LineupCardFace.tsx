@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LINEUP_CARD_BORDER_RADIUS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useFlipCardAnimation, type SelectShowCardBack } from './useFlipCardAnimation';
+import { useFlipCardAnimation, type ShowCardBackSelector } from './useFlipCardAnimation';
 
 /** Card sizes, which depend on the lineup's grid. */
 export interface LineupCardSizes {
@@ -13,7 +13,7 @@ export interface LineupCardSizes {
 }
 
 export interface LineupCardProps extends LineupCardSizes {
-  selectShowCardBack?: SelectShowCardBack;
+  selectShowCardBack?: ShowCardBackSelector;
 }
 
 interface LineupCardFaceProps extends Omit<LineupCardProps, 'playerPictureWidth'> {
@@ -25,8 +25,8 @@ interface LineupCardFaceProps extends Omit<LineupCardProps, 'playerPictureWidth'
 }
 
 /**
- * The front or back of a lineup card. Both sides overlap, so the hidden one ignores touches and is hidden from screen
- * readers.
+ * The front or back of a lineup card. The two sides overlap, so the hidden one ignores touches and is hidden from
+ * screen readers.
  */
 export const LineupCardFace = ({
   isBack = false,

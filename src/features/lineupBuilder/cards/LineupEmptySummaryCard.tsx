@@ -4,7 +4,7 @@ import { openCardSelection } from '@/features/lineupBuilder/openLineup';
 import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -14,7 +14,10 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** Returns the name of a football position or the short name of a baseball position, otherwise an empty string. */
+/**
+ * Returns the name of a football position or the short name of a baseball position. Returns an empty string for
+ * basketball slots, which have no position.
+ */
 export const usePositionName = (position?: string | number) => {
   const translate = useTranslate();
   const t = useT();
@@ -22,10 +25,10 @@ export const usePositionName = (position?: string | number) => {
   if (typeof position !== 'string') return '';
   if (sport === Sports.VexaloFootball) {
     const key = `playerPositions.${position.toLowerCase()}`;
-    return hasText(`${key}.one`) ? t(key as 'playerPositions.goalkeeper', { count: 1 }) : position;
+    return isTextKey(`${key}.one`) ? t(key as 'playerPositions.goalkeeper', { count: 1 }) : position;
   }
   const key = `playerPositionsShort.${position.toLowerCase()}`;
-  return sport === Sports.VexaloBaseball && hasText(key) ? translate(key) : '';
+  return sport === Sports.VexaloBaseball && isTextKey(key) ? translate(key) : '';
 };
 
 interface LineupEmptySummaryCardProps {
@@ -34,11 +37,11 @@ interface LineupEmptySummaryCardProps {
   lineupSummaryCardHeight: number;
   lineupSummaryCardWidth: number;
   invertColors?: boolean;
-  /** Disables the card, because the user can't add players to a suggested lineup. */
+  /** Disables the card. Used in suggested lineups, except in baseball. */
   isSuggestion?: boolean;
 }
 
-/** An empty slot of a lineup. Tapping it opens the selection of cards for that slot. */
+/** Empty lineup slot. Tapping it opens the card selection for that slot. */
 export const LineupEmptySummaryCard = ({
   position,
   lineupSummaryCardHeight: height,
@@ -52,7 +55,7 @@ export const LineupEmptySummaryCard = ({
   const darkColor = useThemeColor('black', undefined, OPACITY_VALUES['[30]']);
   const lightColor = useThemeColor('white', undefined, OPACITY_VALUES['[40]']);
   const addPlayer = t('lineupBuilder.summary.addPlayer');
-  const selectCard = () => {
+  const openSelection = () => {
     if (position !== undefined) dispatch(setPositionSelected(position));
     openCardSelection();
   };
@@ -63,7 +66,7 @@ export const LineupEmptySummaryCard = ({
       activeOpacity={ACTIVE_OPACITIES.middle}
       disabled={isSuggestion}
       borderColorRef="white"
-      onPress={selectCard}
+      onPress={openSelection}
       style={[styles.card, { backgroundColor: invertColors ? darkColor : lightColor, height, width }]}
     >
       <Icon name="AddCircle" colorRef="white" />

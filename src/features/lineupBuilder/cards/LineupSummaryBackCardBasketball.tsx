@@ -32,13 +32,13 @@ export const LineupSummaryBackCardBasketball = ({
   const paddingStyle = faceProps.lineupCardWidth > SMALL_LINEUP_CARD_WIDTH && styles.padded;
 
   const renderRange = (titleKeys: readonly ('dwn' | 'up' | 'flr' | 'ceil')[], ...bounds: (number | undefined)[]) => {
-    const [value1, value2] = bounds.map((bound) => (bound === undefined ? undefined : bound * power));
+    const [lowerBound, upperBound] = bounds.map((bound) => (bound === undefined ? undefined : bound * power));
     return (
       <View style={styles.range}>
         <Label size="small" colorRef="onSurfaceVariant">
           {titleKeys.map((titleKey) => t(`lineupBuilder.selection.legendTitle.${titleKey}`)).join(' - ')}
         </Label>
-        <Range lowerBound={value1} upperBound={value2} />
+        <Range lowerBound={lowerBound} upperBound={upperBound} />
       </View>
     );
   };

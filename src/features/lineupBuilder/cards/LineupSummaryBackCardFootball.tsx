@@ -8,7 +8,7 @@ import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
-import { selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
+import { selectVx5Odds } from '@/store/lineupBuilder/teamStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
@@ -17,7 +17,7 @@ import { getPlayerOddsForNextGame } from '@/utils/odds';
 import { getMatchName } from '@/utils/playerNames';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
 import { CaptainOption } from './CaptainOption';
-import type { FootballFaceProps } from './footballCardProps';
+import type { FootballCardFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 
 /** The back of a football card, with the player's average scores and the odds for their next game. */
@@ -28,7 +28,7 @@ export const LineupSummaryBackCardFootball = ({
   pickCaptain,
   isSuggestion,
   ...faceProps
-}: FootballFaceProps) => {
+}: FootballCardFaceProps) => {
   const { card, next_game: game, player } = candidate;
   const translate = useTranslate();
   const t = useT();

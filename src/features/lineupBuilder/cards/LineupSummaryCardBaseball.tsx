@@ -13,13 +13,13 @@ import { getAvailabilityFromStatus } from '@/utils/availability';
 import { AvailabilityAndBonus, BaseballChip } from './BaseballCardStats';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
-/** Slots for players of several positions. Their cards also show the name of the slot. */
+/** Slots whose name is also shown on the card, because it can't be inferred from the player's position. */
 const POSITIONS_NOTIFIED: LineupBaseballPositions[] = [
   LineupBaseballPositions.Flex,
   LineupBaseballPositions.ExtraHitter,
 ];
 
-/** Label in the corner of the card's picture. */
+/** Short name of the slot, shown in the corner of the card's picture. */
 const BaseballPositionOverCard = ({ position }: { position: LineupBaseballPositions }) => (
   <ThemedView backgroundColorRef="inverseSurface" borderColorRef="surfaceContainer" style={styles.position}>
     <Label size="small" colorRef="inverseOnSurface">

@@ -7,7 +7,7 @@ import { PickScore } from '@/components/players/PickScore';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
 import { MatchupWinRatio } from '@/features/lineupBuilder/players/MatchupWinRatio';
 import { useTranslate } from '@/hooks/useTranslate';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import {
   selectLineupBuilderProjectedLineups,
   selectLineupBuilderSelectedCompetitionRules,
@@ -17,21 +17,21 @@ import { colors } from '@/theme/colors';
 import { SPACING } from '@/theme/sizes';
 import { getLineupBuilderFootballAvailabilityStatus } from '@/utils/availability';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
-import { getPickScoreGroupOfCandidate } from '@/utils/pickScores';
+import { getPickScoreGroup } from '@/utils/pickScores';
 import { getMatchName } from '@/utils/playerNames';
 import { BonusLine } from './BonusLine';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
 import { CaptainOption } from './CaptainOption';
 import { CardImageShade } from './CardImageShade';
-import type { FootballFaceProps } from './footballCardProps';
+import type { FootballCardFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 
 /** The card's cost or average score, its pick score, the next matchup, and whether the player is expected to start. */
-const Stats = ({ candidate, position }: Pick<FootballFaceProps, 'candidate' | 'position'>) => {
+const Stats = ({ candidate, position }: Pick<FootballCardFaceProps, 'candidate' | 'position'>) => {
   const { next_game: game, player } = candidate;
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   const projectedLineup = useAppSelector(selectLineupBuilderProjectedLineups)?.[player.PlayerId];
-  const pickScore = getPickScoreGroupOfCandidate(candidate, position);
+  const pickScore = getPickScoreGroup(candidate, position);
   const hasNextGame = game.GameId !== '';
   return (
     <View style={[styles.stats, hasNextGame ? styles.filling : styles.withoutGame]}>
@@ -67,7 +67,7 @@ export const LineupSummaryCardFootball = ({
   position,
   playerPictureWidth,
   ...faceProps
-}: FootballFaceProps) => {
+}: FootballCardFaceProps) => {
   const { card, player } = candidate;
   const translate = useTranslate();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
@@ -90,7 +90,7 @@ export const LineupSummaryCardFootball = ({
             captainBonus={isCaptain ? rules.captainPower : 0}
             displayBonus={!!rules.withCardPower}
             playerAvailability={getLineupBuilderFootballAvailabilityStatus(candidate)}
-            playerPosition={(hasText(shortPositionKey) ? translate(shortPositionKey) : position).toUpperCase()}
+            playerPosition={(isTextKey(shortPositionKey) ? translate(shortPositionKey) : position).toUpperCase()}
           />
           <Stats candidate={candidate} position={position} />
         </View>

@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useAppSelector, type RootState } from '@/store/store';
 
-/** Selects whether a screen's cards show their backs. Without a selector, they never do. */
-export type SelectShowCardBack = (state: RootState) => boolean;
+/** Selects whether a screen's cards show their backs. Without a selector, they always show their fronts. */
+export type ShowCardBackSelector = (state: RootState) => boolean;
 
 const selectFalse = () => false;
 const FLIP_DURATION_MS = 300;
 
 /** Returns the styles that flip a card. Cards with the same selector flip together. */
-export const useFlipCardAnimation = (selectShowCardBack: SelectShowCardBack = selectFalse) => {
+export const useFlipCardAnimation = (selectShowCardBack: ShowCardBackSelector = selectFalse) => {
   const showCardBack = useAppSelector(selectShowCardBack);
   const flipProgress = useSharedValue(0);
   useEffect(

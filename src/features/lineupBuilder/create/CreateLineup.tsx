@@ -6,7 +6,7 @@ import type { ExtendedListOption } from '@/i18n/listItems';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { DraftCompetitionRecord } from '@/records/lineupBuilder';
-import { selectLineupBuilderDraftById, selectLineupBuilderHasFailed } from '@/store/lineupBuilder/draftSelectors';
+import { selectLineupBuilderDraftById, selectHasLineupBuilderFailed } from '@/store/lineupBuilder/draftSelectors';
 import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
 import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectAvailableCompetitionsInDraftAsOptions } from '@/store/lineupBuilder/selectedLineup';
@@ -32,8 +32,8 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
   const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
   const draft = useAppSelector((state) => selectLineupBuilderDraftById(state, draftUniqueId));
   // A new draft has no `Competitions` until its divisions have loaded.
-  const pendingOrFailed = useAppSelector(selectLineupBuilderHasFailed) ? 'failed' : 'pending';
-  const status = draft?.Competitions === undefined ? pendingOrFailed : 'succeeded';
+  const statusUntilLoaded = useAppSelector(selectHasLineupBuilderFailed) ? 'failed' : 'pending';
+  const status = draft?.Competitions === undefined ? statusUntilLoaded : 'succeeded';
   const createLineup = (competition: DraftCompetitionRecord) => {
     dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
     openCardSelection();

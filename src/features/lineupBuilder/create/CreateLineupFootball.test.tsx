@@ -17,14 +17,14 @@ beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}))
 afterEach(() => jest.restoreAllMocks());
 
 test('loads the competitions when the user retries after a failure', async () => {
-  changeResponse('groupBy=availability', () => Promise.reject(new Error('Asked to fail')));
+  changeResponse('groupBy=availability', () => Promise.reject(new Error('Simulated failure')));
   renderScreen('CreateLineupFootball', CreateLineupFootball, { store: await createLineupBuilderStore() });
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('Available competitions')).toBeVisible();
 });
 
-test("lists a competition's teams even if the available competitions fail to load", async () => {
-  changeResponse('groupBy=availability', () => Promise.reject(new Error('Asked to fail')));
+test("shows a competition's team list even if the available competitions fail to load", async () => {
+  changeResponse('groupBy=availability', () => Promise.reject(new Error('Simulated failure')));
   const store = await createLineupBuilderStore();
   renderScreen('CreateLineupTeamFootball', CreateLineupTeamFootball, { store, params });
   expect(await screen.findByText('Global All Star Limited')).toBeVisible();

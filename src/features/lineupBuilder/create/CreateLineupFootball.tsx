@@ -1,5 +1,5 @@
 import { useT } from '@/hooks/useT';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetSectionTitle } from '@/kit/sheets/BottomSheetSectionTitle';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -9,13 +9,13 @@ import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/re
 import {
   selectCurrentFootballDraft,
   selectLineupBuilderDraftCompetitions,
-  selectLineupBuilderHasFailed,
+  selectHasLineupBuilderFailed,
 } from '@/store/lineupBuilder/draftSelectors';
 import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT, FILTERS_HEADER_HEIGHT } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
-import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
+import { openNewFootballLineup, getTeamsAsListOptions } from './newFootballLineup';
 
 /** Number of teams that fit at the lower snap point. */
 const MAX_DISPLAYED_COMPETITIONS = 3;
@@ -25,19 +25,19 @@ const SNAP_POINTS = [
 ];
 const HIGH_SNAP_INDEX = 1;
 
-interface CompetitionsProps extends Pick<MainComponentProps, 'openList'> {
+interface CompetitionsSubModalButtonsProps extends Pick<MainComponentProps, 'openList'> {
   competitions: readonly LineupBuilderCompetitionRecord[];
   /** Index of the first competition's team list among the bottom sheet's lists. */
   startIndex?: number;
 }
 
-const CompetitionsSubModalButtons = ({ competitions, openList, startIndex = 0 }: CompetitionsProps) => {
+const CompetitionsSubModalButtons = ({ competitions, openList, startIndex = 0 }: CompetitionsSubModalButtonsProps) => {
   const dispatch = useAppDispatch();
   const draft = useAppSelector(selectCurrentFootballDraft);
   return competitions.map((competition, index) => {
     const { id, isPromotionRelegation, maxNbEntries = 0, rarity = '' } = competition;
     const selectCompetition = () => {
-      if (!isPromotionRelegation) return dispatch(beginFootballLineup(draft, competition));
+      if (!isPromotionRelegation) return dispatch(openNewFootballLineup(draft, competition));
       openList({
         listIndex: startIndex + index,
         snapIndex: maxNbEntries > MAX_DISPLAYED_COMPETITIONS ? HIGH_SNAP_INDEX : 0,
@@ -63,12 +63,12 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
   const dispatch = useAppDispatch();
   const draft = useAppSelector(selectCurrentFootballDraft);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
-  const hasFailed = useAppSelector(selectLineupBuilderHasFailed);
+  const hasFailed = useAppSelector(selectHasLineupBuilderFailed);
   // There is no draft while the next gameweek's drafts load, for example after a deadline has passed.
   if (!draft?.allCompetitions) {
     if (!hasFailed && !draft?.haveCompetitionsFailed)
       return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
-    return <RequestFailure onRetry={() => dispatch(refreshDrafts())} />;
+    return <RequestErrorMessage onRetry={() => dispatch(refreshDrafts())} />;
   }
   return (
     <SheetScrollView>
@@ -98,7 +98,7 @@ export const CreateLineupFootball = () => {
     title: competition.shortName ?? '',
     items: getTeamsAsListOptions(competition),
     onPressItem: (_: unknown, _isSelected: boolean, team: unknown) =>
-      dispatch(beginFootballLineup(draft, competition, team as CompetitionTeamRecord)),
+      dispatch(openNewFootballLineup(draft, competition, team as CompetitionTeamRecord)),
   }));
   return (
     <DynamicBottomSheetList

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import type { CompetitionTeamRecord } from '@/records/lineupBuilder';
 import { selectCurrentFootballDraft, selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
+import { openNewFootballLineup, getTeamsAsListOptions } from './newFootballLineup';
 
 /** Bottom sheet with the user's teams in a competition. Selecting a team creates a lineup for it. */
 export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'CreateLineupTeamFootball'>) => {
@@ -22,7 +22,7 @@ export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'Cre
       title={competition.shortName ?? ''}
       items={getTeamsAsListOptions(competition)}
       onPressItem={(_, _isSelected, team) =>
-        dispatch(beginFootballLineup(draft, competition, team as CompetitionTeamRecord))
+        dispatch(openNewFootballLineup(draft, competition, team as CompetitionTeamRecord))
       }
       onClose={close}
     />

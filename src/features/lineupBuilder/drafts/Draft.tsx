@@ -63,9 +63,12 @@ const DraftHeader = ({ draft, isExpanded }: DraftSectionProps) => {
           {lineupCount > 0 && <Icon name={isExpanded ? 'ExpandLess' : 'ExpandMore'} colorRef="primary" />}
         </View>
         <View style={styles.line}>
-          <Label size="large" colorRef="onSurfaceVariant">
-            {t('lineupBuilder.lineups', { count: lineupCount })}
-          </Label>
+          {/* The lineups of a copied draft load after the draft, together with its `Competitions`. */}
+          {draft.Competitions && (
+            <Label size="large" colorRef="onSurfaceVariant">
+              {t('lineupBuilder.lineups', { count: lineupCount })}
+            </Label>
+          )}
           {lineups.some(({ is_complete }) => is_complete === false) && (
             <Icon name="Error" width={ERROR_ICON_WIDTH} colorRef="onSurfaceVariant" />
           )}

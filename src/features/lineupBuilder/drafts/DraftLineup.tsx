@@ -24,7 +24,7 @@ import { getMvpIndex } from '@/utils/lineupCosts';
 import { DRAFT_LINEUP_FOOTER_HEIGHT, getDraftLineupDimensions } from './draftSizes';
 
 const AVATAR_SIZE = 32;
-const AVATAR_OVERLAP = -12;
+const AVATAR_OVERLAP_MARGIN = -12;
 const MVP_AVATAR_SIZE = 40;
 
 interface LineupPlayerAvatarProps {
@@ -35,7 +35,7 @@ interface LineupPlayerAvatarProps {
 }
 
 const LineupPlayerAvatar = ({ player, index, isMvp, sport }: LineupPlayerAvatarProps) => {
-  const stackStyle = { marginLeft: index ? AVATAR_OVERLAP : 0, zIndex: 10 - index };
+  const stackStyle = { marginLeft: index ? AVATAR_OVERLAP_MARGIN : 0, zIndex: 10 - index };
   if (!player) {
     return (
       <ThemedView backgroundColorRef="surfaceContainerHighest" style={[styles.avatar, stackStyle]}>
@@ -44,15 +44,15 @@ const LineupPlayerAvatar = ({ player, index, isMvp, sport }: LineupPlayerAvatarP
     );
   }
   const source = player.card.AvatarUrl;
-  const picture = (
+  const avatar = (
     <ThemedView backgroundColorRef="surfaceContainerHighest" style={[styles.avatar, !isMvp && stackStyle]}>
       {!!source && <Image source={source} recyclingKey={source} style={styles.picture} />}
     </ThemedView>
   );
-  if (!isMvp) return picture;
+  if (!isMvp) return avatar;
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="costLinearStartFixed" style={[styles.mvp, stackStyle]}>
-      {picture}
+      {avatar}
     </ThemedView>
   );
 };

@@ -109,7 +109,7 @@ const LineupRow = ({ lineup, competition }: LineupRowProps) => {
   };
   const openDeleteModal = () => navigate('DeleteLineupModal', { lineup });
   const cards = getSortedLineupCardsByPosition(lineup);
-  const labelParts = [
+  const accessibilityLabelParts = [
     competition.shortName,
     lineup.managerTeam && lineup.lineupTeamNumber,
     `${t('lineupBuilder.strength.title')} ${getStrengthText(strength)}`,
@@ -138,7 +138,7 @@ const LineupRow = ({ lineup, competition }: LineupRowProps) => {
     >
       <ThemedPressable
         role="button"
-        aria-label={labelParts.filter(Boolean).join(', ')}
+        aria-label={accessibilityLabelParts.filter(Boolean).join(', ')}
         accessibilityActions={[{ name: 'delete', label: t('buttons.delete') }]}
         onAccessibilityAction={openDeleteModal}
         onPress={openSummary}

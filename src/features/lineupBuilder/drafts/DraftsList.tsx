@@ -12,7 +12,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { DraftRecord } from '@/records/lineupBuilder';
 import {
   selectLineupBuilderDraftsForGameweek,
-  selectLineupBuilderHasFailed,
+  selectHasLineupBuilderFailed,
 } from '@/store/lineupBuilder/draftSelectors';
 import { refreshDrafts, updateDrafts } from '@/store/lineupBuilder/openDrafts';
 import {
@@ -24,10 +24,10 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { Draft } from './Draft';
-import { NoDrafts } from './NoDrafts';
+import { DraftsListPlaceholder } from './DraftsListPlaceholder';
 
 const renderDraft = ({ item }: { item: DraftRecord }) => <Draft item={item} />;
-const Gap = () => <View style={styles.gap} />;
+const DraftSeparator = () => <View style={styles.gap} />;
 
 const DraftsListHeader = () => {
   const t = useT();
@@ -55,7 +55,7 @@ export const DraftsList = () => {
   const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
   const isRefreshing = useAppSelector(selectLineupBuilderIsRefreshing);
   const isLoading = useAppSelector(selectLineupBuilderIsLoading);
-  const hasFailed = useAppSelector(selectLineupBuilderHasFailed);
+  const hasFailed = useAppSelector(selectHasLineupBuilderFailed);
   const isEmpty = !drafts.length;
   useEffect(() => {
     if (gameweekId && isEmpty) dispatch(updateDrafts());
@@ -71,9 +71,9 @@ export const DraftsList = () => {
           data={drafts}
           renderItem={renderDraft}
           keyExtractor={({ draft_id }) => draft_id}
-          ItemSeparatorComponent={Gap}
+          ItemSeparatorComponent={DraftSeparator}
           ListHeaderComponent={DraftsListHeader}
-          ListEmptyComponent={<NoDrafts isLoaded={!isLoading && !hasFailed} />}
+          ListEmptyComponent={<DraftsListPlaceholder isLoaded={!isLoading && !hasFailed} />}
           contentContainerStyle={styles.content}
           refreshControl={
             <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => dispatch(refreshDrafts())} />

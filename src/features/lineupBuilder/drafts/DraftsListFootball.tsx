@@ -26,12 +26,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { DraftsByLeague } from './DraftsByLeague';
 import { DraftsListHeaderFootball } from './DraftsListHeaderFootball';
-import { NoDrafts } from './NoDrafts';
+import { DraftsListPlaceholder } from './DraftsListPlaceholder';
 
 /** Delay before each request, so that several changes in quick succession cause a single one. */
 const FETCH_DELAY_MS = 200;
 
-/** Loads the gameweek's drafts if there are none yet, and the lineups of the selected draft whenever it changes. */
+/** Loads the gameweek's drafts if there are none yet, and keeps the lineups of the selected draft up to date. */
 const useLoadDrafts = () => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
@@ -53,7 +53,7 @@ const useLoadDrafts = () => {
 };
 
 const renderLeague = ({ item }: { item: FootballDraftLeagueRecord }) => <DraftsByLeague league={item} />;
-const Gap = () => <View style={styles.gap} />;
+const LeagueSeparator = () => <View style={styles.gap} />;
 
 /** The selected football draft's lineups, grouped by league. */
 export const DraftsListFootball = () => {
@@ -75,9 +75,9 @@ export const DraftsListFootball = () => {
           data={leagues}
           renderItem={renderLeague}
           keyExtractor={({ id }) => id}
-          ItemSeparatorComponent={Gap}
+          ItemSeparatorComponent={LeagueSeparator}
           ListHeaderComponent={DraftsListHeaderFootball}
-          ListEmptyComponent={<NoDrafts isLoaded={areLineupsLoaded} />}
+          ListEmptyComponent={<DraftsListPlaceholder isLoaded={areLineupsLoaded} />}
           contentContainerStyle={styles.content}
           refreshControl={
             <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => dispatch(refreshDrafts())} />

@@ -12,7 +12,7 @@ import { getRarityColorRef } from '@/theme/scarcityColors';
 import { SPACING } from '@/theme/sizes';
 
 /**
- * Groups of rarities that have the same color. The lineups of a group are counted together under the name of its first
+ * Rarities grouped by color, in display order. A group's lineups are counted together under the name of its first
  * rarity.
  */
 const RARITIES_ORDER_BY_COLOR: readonly (readonly [Rarities, ...Rarities[]])[] = [

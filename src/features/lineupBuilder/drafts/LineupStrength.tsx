@@ -15,7 +15,7 @@ import {
 const LINEUP_STRENGTH_SIZE = 54;
 
 interface LineupStrengthComponentProps {
-  /** From 0 to 100, or -1 if unknown. */
+  /** The lineup's strength from 0 to 100, or -1 if unknown. */
   score?: number;
   isSmall?: boolean;
 }

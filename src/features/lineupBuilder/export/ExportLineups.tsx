@@ -13,7 +13,7 @@ import {
   selectAreFootballLineupsLoaded,
   selectCurrentFootballDraftId,
   selectFootballDraftLineupsCount,
-  selectLineupBuilderHasFailed,
+  selectHasLineupBuilderFailed,
 } from '@/store/lineupBuilder/draftSelectors';
 import { exportLineups, useGetCanExportLineupsQuery } from '@/store/lineupBuilder/exportLineups';
 import { setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
@@ -70,9 +70,11 @@ interface ExportDisabledProps {
 /** Explains why lineups of the selected gameweek can't be exported. */
 const ExportDisabled = ({ nextGameweekNumber, selectedGameweek }: ExportDisabledProps) => {
   const t = useT();
-  const isPast = !!selectedGameweek && selectedGameweek.GwNumber < nextGameweekNumber;
+  const isPastGameweek = !!selectedGameweek && selectedGameweek.GwNumber < nextGameweekNumber;
   return (
-    <Body colorRef="onSurfaceVariant">{t(`lineupBuilder.export.${isPast ? 'notAvailablePast' : 'notAvailable'}`)}</Body>
+    <Body colorRef="onSurfaceVariant">
+      {t(`lineupBuilder.export.${isPastGameweek ? 'notAvailablePast' : 'notAvailable'}`)}
+    </Body>
   );
 };
 
@@ -84,7 +86,7 @@ export const ExportLineups = () => {
   const dispatch = useAppDispatch();
   const lineupCount = useAppSelector(selectFootballDraftLineupsCount);
   const isLoading = useAppSelector(
-    (state) => !selectAreFootballLineupsLoaded(state) && !selectLineupBuilderHasFailed(state),
+    (state) => !selectAreFootballLineupsLoaded(state) && !selectHasLineupBuilderFailed(state),
   );
   const draftId = useAppSelector(selectCurrentFootballDraftId);
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);

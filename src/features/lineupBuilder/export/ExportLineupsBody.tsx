@@ -50,14 +50,14 @@ const usePollExportStatus = (shouldPoll: boolean) => {
   });
 };
 
-interface ExportViewProps {
+interface ExportStatusMessageProps {
   icon: IconName;
   colorRef: ColorRef;
   texts: string[];
   children?: ReactNode;
 }
 
-const ExportView = ({ icon, colorRef, texts, children }: ExportViewProps) => (
+const ExportStatusMessage = ({ icon, colorRef, texts, children }: ExportStatusMessageProps) => (
   <>
     <Icon name={icon} colorRef={colorRef} width={64} />
     {texts.map((text) => (
@@ -73,7 +73,7 @@ const PendingApproval = () => {
   const t = useT();
   const { url = '', countLineups } = useAppSelector(selectLastExportedBatch) ?? {};
   return (
-    <ExportView
+    <ExportStatusMessage
       icon="Vexalo"
       colorRef="onSurfaceVariant"
       texts={[
@@ -87,7 +87,7 @@ const PendingApproval = () => {
         title={t('lineupBuilder.export.finaliseExport')}
         onPress={() => void goToExternalLink(url)}
       />
-    </ExportView>
+    </ExportStatusMessage>
   );
 };
 
@@ -98,7 +98,7 @@ const EndedWithLineupErrors = () => {
   const { cancelled = 0, ignored = 0, refused = 0, total = 0 } = countLineups ?? {};
   const failedCount = cancelled + ignored + refused;
   return (
-    <ExportView
+    <ExportStatusMessage
       icon="Error"
       colorRef="qualityScaleBadOnSurfaceContainer"
       texts={[
@@ -113,7 +113,7 @@ const EndedWithLineupErrors = () => {
           onPress={() => void goToExternalLink(url)}
         />
       )}
-    </ExportView>
+    </ExportStatusMessage>
   );
 };
 
@@ -122,13 +122,13 @@ const CloseButton = ({ close }: { close: () => void }) => (
 );
 
 const ExportSuccessful = ({ close }: { close: () => void }) => (
-  <ExportView
+  <ExportStatusMessage
     icon="CheckCircle"
     colorRef="qualityScaleExcellentOnSurfaceContainer"
     texts={[useT()('lineupBuilder.export.exportSuccessful')]}
   >
     <CloseButton close={close} />
-  </ExportView>
+  </ExportStatusMessage>
 );
 
 const ExportFailed = ({ close }: { close: () => void }) => {
@@ -141,17 +141,17 @@ const ExportFailed = ({ close }: { close: () => void }) => {
       ? t('lineupBuilder.export.failedExportReasons.unknown')
       : getFailedExportReason(status, errorCode);
   return (
-    <ExportView
+    <ExportStatusMessage
       icon="Cancel"
       colorRef="qualityScaleTerribleOnSurfaceContainer"
       texts={[`${t('lineupBuilder.export.failedExportShort')}\n${reason}`]}
     >
       <CloseButton close={close} />
-    </ExportView>
+    </ExportStatusMessage>
   );
 };
 
-const useStatusView = (close: () => void) => {
+const useExportStatusContent = (close: () => void) => {
   const status = useAppSelector(selectLastExportedBatch)?.status;
   const hasRequestFailed = useAppSelector((state) => !!selectLineupsExportError(state) || selectHasExportFailed(state));
   if (hasRequestFailed) return <ExportFailed close={close} />;
@@ -176,7 +176,7 @@ const useStatusView = (close: () => void) => {
 /** Status of the last export. `shouldPoll` is false while the bottom sheet closes. */
 export const ExportLineupsBody = ({ shouldPoll, close }: { shouldPoll: boolean; close: () => void }) => {
   usePollExportStatus(shouldPoll);
-  return <View style={styles.body}>{useStatusView(close)}</View>;
+  return <View style={styles.body}>{useExportStatusContent(close)}</View>;
 };
 
 const styles = StyleSheet.create({

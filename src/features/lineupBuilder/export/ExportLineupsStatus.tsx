@@ -17,10 +17,10 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 import { ExportLineupsBody } from './ExportLineupsBody';
 
 /**
- * Returns whether the bottom sheet is closing. Once it is, pending export requests are aborted, because their responses
- * would reopen it.
+ * Aborts pending requests for the export's status when the bottom sheet closes, because their responses would reopen
+ * it. Returns whether the bottom sheet is closing.
  */
-const useIsClosing = () => {
+const useCleanUpOnClose = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isClosing, setIsClosing] = useState(false);
@@ -42,7 +42,7 @@ const useIsClosing = () => {
  */
 export const ExportLineupsStatus = () => {
   const t = useT();
-  const isClosing = useIsClosing();
+  const isClosing = useCleanUpOnClose();
   const exportToConfirm = useAppSelector(selectExportToConfirm);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',

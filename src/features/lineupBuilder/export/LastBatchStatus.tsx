@@ -19,8 +19,9 @@ import { upperFirst } from '@/utils/upperFirst';
 import { getFailedExportReason } from './getFailedExportReason';
 import { useFullDateLocalized } from './useFullDateLocalized';
 
+// Gradient colors of the frame around the export's status.
 const INCOMPLETE = ['#FE4444', 'rgba(245, 82, 5, 0.6)'] as const;
-const SUCCESSFUL = ['#25CBAF', 'rgba(51, 59, 251, 0.5)'] as const;
+const SUCCESSFUL_GRADIENT_COLORS = ['#25CBAF', 'rgba(51, 59, 251, 0.5)'] as const;
 
 const GradientFrame = ({ colors, children }: { colors: readonly [string, string]; children: ReactNode }) => (
   <LinearGradient colors={colors} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
@@ -45,10 +46,7 @@ const ExportIncomplete = ({ title, text, children }: { title: string; text: stri
   </GradientFrame>
 );
 
-/**
- * Prompts the manager to complete the pending export. Only one export can be pending, so it may belong to another
- * draft.
- */
+/** Prompts the user to complete the pending export, which may belong to another draft. */
 const FinaliseExport = ({ isSameDraftAsLastBatch, url }: { isSameDraftAsLastBatch: boolean; url: string }) => {
   const t = useT();
   const push = useNavigationPush();
@@ -106,7 +104,7 @@ const SuccessfulExport = ({ date, lineupCount }: { date?: string; lineupCount: n
   const t = useT();
   const timeString = useFullDateLocalized()(date);
   return (
-    <GradientFrame colors={SUCCESSFUL}>
+    <GradientFrame colors={SUCCESSFUL_GRADIENT_COLORS}>
       <View style={styles.logo}>
         <Icon name="Vexalo" width={88} />
       </View>
@@ -118,7 +116,7 @@ const SuccessfulExport = ({ date, lineupCount }: { date?: string; lineupCount: n
   );
 };
 
-/** Status of the manager's last export. */
+/** Status of the user's last export. */
 export const LastBatchStatus = () => {
   const batch = useAppSelector(selectLastExportedBatch);
   const draftId = useAppSelector(selectCurrentFootballDraftId);

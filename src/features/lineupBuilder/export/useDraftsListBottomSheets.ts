@@ -4,7 +4,7 @@ import { setNavigateToExportLineups } from '@/store/lineupBuilder/lineupBuilderS
 import { selectNavigateToExportLineups } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Opens the bottom sheet with the export status as soon as an export succeeds, fails or changes its status. */
+/** Opens the bottom sheet with the export status once `navigateToExportLineups` is set. */
 export const useDraftsListBottomSheets = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();

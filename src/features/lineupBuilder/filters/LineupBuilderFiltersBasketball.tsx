@@ -28,10 +28,7 @@ const createFilterSelector =
   (state: RootState) =>
     selectLineupBuilderPlayersFilters(state)[field];
 
-/**
- * Each filter's field and title key. The title keys are still named after earlier, shorter periods, but their texts are
- * correct.
- */
+/** Each filter's field and title key. The title keys name shorter periods, but their texts are correct. */
 const SCORE_FILTERS = [
   ['basketballScoreFiltersL10', 'filters.basketball.filterL5'],
   ['basketballScoreFiltersL40', 'filters.basketball.filterL15'],
@@ -96,7 +93,7 @@ const BasketballFiltersMainComponent = () => {
   );
 };
 
-/** Bottom sheet that filters the basketball cards available for a lineup. Changes apply immediately. */
+/** Bottom sheet that filters the basketball cards available for a lineup. Changes apply automatically. */
 export const LineupBuilderFiltersBasketball = () => {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -67,7 +67,7 @@ const ScoreFilters = () => {
   );
 };
 
-/** Returns the competition's leagues as filter options. The value of each option is the league's display name. */
+/** Returns the competition's leagues as filter options. The value of a league is its display name. */
 const useLeagueOptions = () => {
   const t = useT();
   const clubCompetitions = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.clubCompetitions ?? [];
@@ -142,7 +142,7 @@ const FootballFiltersMainComponent = ({ openList }: MainComponentProps) => {
   );
 };
 
-/** Bottom sheet that filters the football cards available for a lineup. Changes apply immediately. */
+/** Bottom sheet that filters the football cards available for a lineup. Changes apply automatically. */
 export const LineupBuilderFiltersFootball = () => {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -14,16 +14,16 @@ import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import {
   resetLineupBuilderPreferencesEverywhere,
   toggleLineupBuilderPreference,
-  type LineupBuilderToggle,
+  type ToggleablePreference,
 } from '@/store/lineupBuilder/actions';
 import { selectLineupBuilderCompetitionForLineup } from '@/store/lineupBuilder/selectedLineup';
-import { selectAvailablePreferences } from '@/store/lineupBuilder/selectionCounts';
+import { selectAvailablePreferenceNames } from '@/store/lineupBuilder/selectionCounts';
 import { selectLineupBuilderPlayersPreferences, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { LegendButton } from './LegendButton';
 
-const TITLE_KEYS: Record<LineupBuilderToggle, TextKey> = {
+const PREFERENCE_TITLE_KEYS: Record<ToggleablePreference, TextKey> = {
   homeAwayAdjusted: 'lineupBuilder.preferences.homeAwayAdjusted',
   powerAdjusted: 'lineupBuilder.preferences.powerAdjusted',
   competitionAdjusted: 'lineupBuilder.preferences.competitionAdjusted',
@@ -37,14 +37,14 @@ const TITLE_KEYS: Record<LineupBuilderToggle, TextKey> = {
   hideDuplicates: 'lineupBuilder.preferences.hideDuplicates',
 };
 
-const PreferenceToggles = ({ preferences }: { preferences: LineupBuilderToggle[] }) => {
+const PreferenceToggles = ({ preferences }: { preferences: ToggleablePreference[] }) => {
   const t = useT();
   const dispatch = useAppDispatch();
-  const availablePreferences = useAppSelector(selectAvailablePreferences);
+  const availablePreferences = useAppSelector(selectAvailablePreferenceNames);
   return preferences.map((preference) => (
     <BottomSheetToggle
       key={preference}
-      title={t(TITLE_KEYS[preference])}
+      title={t(PREFERENCE_TITLE_KEYS[preference])}
       valueSelector={(state) => selectLineupBuilderPlayersPreferences(state)[preference]}
       onToggle={() => dispatch(toggleLineupBuilderPreference(preference))}
       disabled={!availablePreferences.includes(preference)}
@@ -54,7 +54,7 @@ const PreferenceToggles = ({ preferences }: { preferences: LineupBuilderToggle[]
 
 const FootballPreferences = () => {
   const t = useT();
-  const isCapped = useAppSelector(selectAvailablePreferences).includes('affordablePlayerOnly');
+  const isCapped = useAppSelector(selectAvailablePreferenceNames).includes('affordablePlayerOnly');
   return (
     <>
       <ListSectionTitle label={t('lineupBuilder.preferences.scoreValues')} />
@@ -85,7 +85,7 @@ export const LineupBuilderPreferences = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const sport = useAppSelector(selectLineupBuilderSport);
-  const availablePreferences = useAppSelector(selectAvailablePreferences);
+  const availablePreferences = useAppSelector(selectAvailablePreferenceNames);
   const hasCompetition = !!useAppSelector(selectLineupBuilderCompetitionForLineup);
   const close = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({

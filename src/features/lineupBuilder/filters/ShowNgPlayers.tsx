@@ -4,7 +4,7 @@ import { updateLineupBuilderFilters } from '@/store/lineupBuilder/actions';
 import { selectLineupBuilderPlayersFilters } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, type RootState } from '@/store/store';
 
-const selectShowNgPlayers = (state: RootState) => selectLineupBuilderPlayersFilters(state).showNgPlayers;
+const selectShowPlayersWithoutGame = (state: RootState) => selectLineupBuilderPlayersFilters(state).showNgPlayers;
 
 /** Toggles whether players without a game in the gameweek are listed. */
 export const ShowNgPlayers = () => {
@@ -13,7 +13,7 @@ export const ShowNgPlayers = () => {
   return (
     <BottomSheetToggle
       title={t('lineupBuilder.preferences.showNGPlayers')}
-      valueSelector={selectShowNgPlayers}
+      valueSelector={selectShowPlayersWithoutGame}
       onToggle={(showNgPlayers) => dispatch(updateLineupBuilderFilters({ showNgPlayers }))}
     />
   );

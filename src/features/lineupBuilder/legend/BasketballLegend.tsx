@@ -4,13 +4,13 @@ import { Label } from '@/kit/text/Label';
 import { fonts } from '@/theme/fonts';
 import { upperFirst } from '@/utils/upperFirst';
 import { LegendPages } from './LegendPages';
-import { Panel, PlayerLegend, LegendDivider, TileWithImage, useLegendText, WidePicture } from './LegendTile';
+import { LegendPanel, PlayerLegend, LegendDivider, TileWithImage, useLegendText, FullWidthPicture } from './LegendTile';
 
-const PLAYER_TILE_RATIO = 2.45;
+const PLAYER_TILE_ASPECT_RATIO = 2.45;
 
 const ClassicLegend = () => (
   <>
-    <WidePicture name="basketballPlayerTileClassic" ratio={PLAYER_TILE_RATIO} />
+    <FullWidthPicture name="basketballPlayerTileClassic" ratio={PLAYER_TILE_ASPECT_RATIO} />
     <LegendDivider />
     <TileWithImage title="l10" subtitle="l10" picture="l10" size={[32, 32]} />
     <TileWithImage title="bestProjection" subtitle="bestProjection" picture="bestProjection" size={[96, 24]} />
@@ -21,7 +21,7 @@ const ClassicLegend = () => (
 
 const MinutesLegend = () => (
   <>
-    <WidePicture name="basketballPlayerTileMinutes" ratio={2.25} />
+    <FullWidthPicture name="basketballPlayerTileMinutes" ratio={2.25} />
     <LegendDivider />
     <TileWithImage title="l10" subtitle="l10Minutes" text="l10Minutes" picture="minutesAverage" size={[96, 32]} />
     <TileWithImage
@@ -38,7 +38,7 @@ const MinutesLegend = () => (
 const DwnUp = () => {
   const getText = useLegendText();
   return (
-    <Panel title={getText('titles.dwnUp').toUpperCase()} picture={{ name: 'floorCeil', width: 96, height: 16 }}>
+    <LegendPanel title={getText('titles.dwnUp').toUpperCase()} picture={{ name: 'floorCeil', width: 96, height: 16 }}>
       {(['downside', 'upside'] as const).map((side) => (
         <Body key={side} size="large">
           {upperFirst(getText(`descriptions.${side}1`))}
@@ -48,7 +48,7 @@ const DwnUp = () => {
           {getText(`descriptions.${side}3`)}
         </Body>
       ))}
-    </Panel>
+    </LegendPanel>
   );
 };
 
@@ -56,12 +56,12 @@ const VolatilityLegend = () => {
   const getText = useLegendText();
   return (
     <>
-      <WidePicture name="basketballPlayerTileVolatility" ratio={PLAYER_TILE_RATIO} />
-      <Panel>
+      <FullWidthPicture name="basketballPlayerTileVolatility" ratio={PLAYER_TILE_ASPECT_RATIO} />
+      <LegendPanel>
         <Label size="large" colorRef="onSurfaceVariant">
           {upperFirst(getText('descriptions.standardDeviation'))}
         </Label>
-      </Panel>
+      </LegendPanel>
       <LegendDivider />
       <DwnUp />
       <TileWithImage isUpperCase title="floorCeil" subtitle="floorCeil" picture="floorCeil" size={[96, 16]} />
@@ -72,14 +72,14 @@ const VolatilityLegend = () => {
 
 const GamesLegend = () => (
   <>
-    <WidePicture name="basketballPlayerTileGames" ratio={PLAYER_TILE_RATIO} />
+    <FullWidthPicture name="basketballPlayerTileGames" ratio={PLAYER_TILE_ASPECT_RATIO} />
     <LegendDivider />
     <TileWithImage title="gameProj" subtitle="gameProj" picture="gameProjection" size={[96, 50]} />
     <TileWithImage title="numberGames" subtitle="numberGames" picture="gamesNumber" size={[96, 24]} />
   </>
 );
 
-const PAGES = [
+const BASKETBALL_LEGEND_PAGES = [
   ['Player', <PlayerLegend key="Player" name="basketballLegendPlayer" ratio={2.75} />],
   ['Classic', <ClassicLegend key="Classic" />],
   ['Minutes', <MinutesLegend key="Minutes" />],
@@ -87,6 +87,6 @@ const PAGES = [
   ['Games', <GamesLegend key="Games" />],
 ] as const;
 
-export const BasketballLegend = () => <LegendPages pages={PAGES} />;
+export const BasketballLegend = () => <LegendPages pages={BASKETBALL_LEGEND_PAGES} />;
 
 const styles = StyleSheet.create({ bold: { fontFamily: fonts.families.interBold } });

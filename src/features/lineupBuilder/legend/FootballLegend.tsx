@@ -6,23 +6,23 @@ import { upperFirst } from '@/utils/upperFirst';
 import { LegendPages } from './LegendPages';
 import {
   DescriptionWithBoldTitle,
-  Panel,
+  LegendPanel,
   PlayerLegend,
-  SmallPicture,
+  CenteredPicture,
   TileWithImage,
   useLegendText,
-  WidePicture,
+  FullWidthPicture,
 } from './LegendTile';
 
-const SORTING_BAR_RATIO = 8.575;
-const PLAYER_TILE_RATIO = 3.57;
+const SORTING_BAR_ASPECT_RATIO = 8.575;
+const PLAYER_TILE_ASPECT_RATIO = 3.57;
 
 const Cost = () => <TileWithImage title="cost" picture="cost" size={[32, 32]} />;
 
 const PickScoreRadarTile = () => {
   const getText = useLegendText();
   return (
-    <Panel
+    <LegendPanel
       title={upperFirst(getText('titles.pickScoreRadar'))}
       picture={{ name: 'pickScoreRadar', width: 230, height: 150 }}
     >
@@ -39,31 +39,31 @@ const PickScoreRadarTile = () => {
           />
         ),
       )}
-    </Panel>
+    </LegendPanel>
   );
 };
 
 const ProjectedLineupsTile = () => {
   const getText = useLegendText();
   return (
-    <Panel
+    <LegendPanel
       title={upperFirst(getText('titles.projectedLineups'))}
       picture={{ name: 'projectedLineups', width: 126, height: 76 }}
     >
       <View style={styles.line}>
         <Body style={styles.shrinking}>{upperFirst(getText('descriptions.projectedLineupsA'))}</Body>
-        <SmallPicture name="projectedLineups2" width={88} height={24} />
+        <CenteredPicture name="projectedLineups2" width={88} height={24} />
       </View>
       <View style={styles.line}>
         <Body style={styles.shrinking}>{upperFirst(getText('descriptions.projectedLineupsB'))}</Body>
-        <SmallPicture name="projectedLineups3" width={88} height={24} />
+        <CenteredPicture name="projectedLineups3" width={88} height={24} />
       </View>
       <Body>{upperFirst(getText('descriptions.projectedLineupsC'))}</Body>
-    </Panel>
+    </LegendPanel>
   );
 };
 
-const PlayerOdds = () => {
+const OddsDescriptions = () => {
   const getText = useLegendText();
   return (['CS', '3GS', '3GA'] as const).map((oddsType) => (
     <DescriptionWithBoldTitle
@@ -77,23 +77,26 @@ const PlayerOdds = () => {
 const MatchupAndOdds = () => {
   const getText = useLegendText();
   return (
-    <Panel title={upperFirst(getText('titles.matchupAndOdds'))} picture={{ name: 'matchup', width: 78, height: 16 }}>
+    <LegendPanel
+      title={upperFirst(getText('titles.matchupAndOdds'))}
+      picture={{ name: 'matchup', width: 78, height: 16 }}
+    >
       <Body>{upperFirst(getText('descriptions.matchups'))}</Body>
-      <SmallPicture name="odds" width={44} height={48} />
+      <CenteredPicture name="odds" width={44} height={48} />
       <Body>{upperFirst(getText('descriptions.odds'))}</Body>
       <DescriptionWithBoldTitle
         title={upperFirst(getText('descriptions.win1'))}
         description={getText('descriptions.win2')}
       />
-      <PlayerOdds />
-    </Panel>
+      <OddsDescriptions />
+    </LegendPanel>
   );
 };
 
 const ClassicLegend = () => (
   <>
-    <WidePicture name="sortingBarClassic" ratio={SORTING_BAR_RATIO} />
-    <WidePicture name="footballPlayerTileClassic" ratio={2.807} />
+    <FullWidthPicture name="sortingBarClassic" ratio={SORTING_BAR_ASPECT_RATIO} />
+    <FullWidthPicture name="footballPlayerTileClassic" ratio={2.807} />
     <Cost />
     <TileWithImage title="l5" picture="l5" size={[24, 30]} />
     <TileWithImage title="pickScore" picture="pickScore" size={[44, 44]} />
@@ -106,7 +109,7 @@ const ClassicLegend = () => (
 const MatchupIndicator = () => {
   const getText = useLegendText();
   return (
-    <Panel
+    <LegendPanel
       title={upperFirst(getText('titles.matchupIndicator'))}
       picture={{ name: 'matchupIndicator', width: 24, height: 24 }}
     >
@@ -115,24 +118,27 @@ const MatchupIndicator = () => {
         <Label size="large">{getText('descriptions.matchupIndicator2')}</Label>
         {getText('descriptions.matchupIndicator3')}
       </Body>
-    </Panel>
+    </LegendPanel>
   );
 };
 
 const OddsAdvanced = () => {
   const getText = useLegendText();
   return (
-    <Panel title={upperFirst(getText('titles.odds'))} picture={{ name: 'oddsAdvanced', width: 128, height: 29 }}>
+    <LegendPanel title={upperFirst(getText('titles.odds'))} picture={{ name: 'oddsAdvanced', width: 128, height: 29 }}>
       <Body>{upperFirst(getText('descriptions.oddsAdvanced'))}</Body>
-      <PlayerOdds />
-    </Panel>
+      <OddsDescriptions />
+    </LegendPanel>
   );
 };
 
 const PickAndDivision = () => {
   const getText = useLegendText();
   return (
-    <Panel title={upperFirst(getText('titles.pickAndDiv'))} picture={{ name: 'pickAndDiv', width: 111, height: 12 }}>
+    <LegendPanel
+      title={upperFirst(getText('titles.pickAndDiv'))}
+      picture={{ name: 'pickAndDiv', width: 111, height: 12 }}
+    >
       {(['pick', 'div'] as const).map((percentageType) => (
         <DescriptionWithBoldTitle
           key={percentageType}
@@ -140,14 +146,14 @@ const PickAndDivision = () => {
           description={getText(`descriptions.${percentageType}2`)}
         />
       ))}
-    </Panel>
+    </LegendPanel>
   );
 };
 
 const AdvancedLegend = () => (
   <>
-    <WidePicture name="sortingBarAdvanced" ratio={SORTING_BAR_RATIO} />
-    <WidePicture name="footballPlayerTileAdvanced" ratio={PLAYER_TILE_RATIO} />
+    <FullWidthPicture name="sortingBarAdvanced" ratio={SORTING_BAR_ASPECT_RATIO} />
+    <FullWidthPicture name="footballPlayerTileAdvanced" ratio={PLAYER_TILE_ASPECT_RATIO} />
     <ProjectedLineupsTile />
     <TileWithImage title="opponentScore" picture="opponentScore" size={[24, 24]} />
     <MatchupIndicator />
@@ -159,8 +165,8 @@ const AdvancedLegend = () => (
 
 const FormLegend = () => (
   <>
-    <WidePicture name="sortingBarForm" ratio={SORTING_BAR_RATIO} />
-    <WidePicture name="footballPlayerTileForm" ratio={PLAYER_TILE_RATIO} />
+    <FullWidthPicture name="sortingBarForm" ratio={SORTING_BAR_ASPECT_RATIO} />
+    <FullWidthPicture name="footballPlayerTileForm" ratio={PLAYER_TILE_ASPECT_RATIO} />
     <TileWithImage title="l40" picture="l40" size={[24, 24]} />
     <TileWithImage title="decisiveScoreAverage" picture="decisiveScore" size={[29, 20]} />
     <TileWithImage title="allAroundScoreAverage" picture="allAroundScoreAverage" size={[25, 24]} />
@@ -169,14 +175,14 @@ const FormLegend = () => (
   </>
 );
 
-const PAGES = [
+const FOOTBALL_LEGEND_PAGES = [
   ['Player', <PlayerLegend key="Player" name="footballLegendPlayer" ratio={2.15} />],
   ['Classic', <ClassicLegend key="Classic" />],
   ['Advanced', <AdvancedLegend key="Advanced" />],
   ['Form', <FormLegend key="Form" />],
 ] as const;
 
-export const FootballLegend = () => <LegendPages pages={PAGES} />;
+export const FootballLegend = () => <LegendPages pages={FOOTBALL_LEGEND_PAGES} />;
 
 const styles = StyleSheet.create({
   caption: { textAlign: 'center' },

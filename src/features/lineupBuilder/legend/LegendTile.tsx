@@ -53,27 +53,30 @@ const LegendPicture = ({ name, width, height, alt }: LegendPictureProps) => {
   );
 };
 
-interface WidePictureProps extends Pick<LegendPictureProps, 'name' | 'alt'> {
+interface FullWidthPictureProps extends Pick<LegendPictureProps, 'name' | 'alt'> {
   /** Width divided by height. */
   ratio: number;
 }
 
 /** Picture as wide as the screen, minus the screen's padding. */
-export const WidePicture = ({ ratio, ...picture }: WidePictureProps) => (
+export const FullWidthPicture = ({ ratio, ...picture }: FullWidthPictureProps) => (
   <LegendPicture {...picture} width={WIDTH_WITH_PADDING} height={WIDTH_WITH_PADDING / ratio} />
 );
 
-/** Annotated picture of the list's player column. Its label for screen readers names the column's lines. */
-export const PlayerLegend = ({ name, ratio }: Omit<WidePictureProps, 'alt'>) => {
+/**
+ * Annotated picture of the player column in the list of cards. Its screen reader label says what each line of the
+ * column shows.
+ */
+export const PlayerLegend = ({ name, ratio }: Omit<FullWidthPictureProps, 'alt'>) => {
   const translate = useTranslate();
-  const lines = (['name', 'team', 'card'] as const).map((line) => translate(`app.playerColumn.${line}`));
-  return <WidePicture name={name} ratio={ratio} alt={upperFirst(lines.join(', '))} />;
+  const lineDescriptions = (['name', 'team', 'card'] as const).map((line) => translate(`app.playerColumn.${line}`));
+  return <FullWidthPicture name={name} ratio={ratio} alt={upperFirst(lineDescriptions.join(', '))} />;
 };
 
 export const LegendDivider = () => <Divider colorRef="surfaceContainerHighest" style={styles.rule} />;
 
 /** Centered picture. It is a screenshot of the light theme, so its background is light in both themes. */
-export const SmallPicture = (picture: LegendPictureProps) => (
+export const CenteredPicture = (picture: LegendPictureProps) => (
   <View style={styles.picture}>
     <ThemedView forceLight style={styles.ground}>
       <LegendPicture {...picture} />
@@ -81,14 +84,14 @@ export const SmallPicture = (picture: LegendPictureProps) => (
   </View>
 );
 
-interface PanelProps {
+interface LegendPanelProps {
   title?: string;
   subtitle?: string;
   picture?: LegendPictureProps;
   children: ReactNode;
 }
 
-export const Panel = ({ title, subtitle, picture, children }: PanelProps) => (
+export const LegendPanel = ({ title, subtitle, picture, children }: LegendPanelProps) => (
   <ThemedView style={styles.panel}>
     {!!title && (
       <Title size="small" role="heading">
@@ -96,7 +99,7 @@ export const Panel = ({ title, subtitle, picture, children }: PanelProps) => (
       </Title>
     )}
     {!!subtitle && <Body>{subtitle}</Body>}
-    {picture && <SmallPicture {...picture} />}
+    {picture && <CenteredPicture {...picture} />}
     {children}
   </ThemedView>
 );
@@ -116,13 +119,13 @@ export const TileWithImage = ({ title, text, subtitle, picture, size, isUpperCas
   const getText = useLegendText();
   const titleText = getText(`titles.${title}`);
   return (
-    <Panel
+    <LegendPanel
       title={isUpperCase ? titleText.toUpperCase() : upperFirst(titleText)}
       subtitle={subtitle && upperFirst(getText(`subtitles.${subtitle}`))}
       picture={{ name: picture, width: size[0], height: size[1] }}
     >
       <Body>{upperFirst(getText(`descriptions.${text ?? (title as LegendKey<'descriptions'>)}`))}</Body>
-    </Panel>
+    </LegendPanel>
   );
 };
 

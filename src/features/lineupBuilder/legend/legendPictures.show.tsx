@@ -57,7 +57,7 @@ import { createStore } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-// Must be declared first, because the pictures below are created and use these styles as soon as the module loads.
+// Must be declared before the pictures below, which use these styles as soon as the module loads.
 const styles = StyleSheet.create({
   picture: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   sortingBar: {
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     padding: SPACING.m,
     width: '100%',
   },
-  // Scales the player up so that its three lines align with the labels next to them.
+  // Scaled up so that the player's three lines of text align with the labels next to them.
   player: { height: 62, marginRight: 36, transform: 'scale(1.2)', transformOrigin: 'left' },
   texts: { flex: 1, height: 74, justifyContent: 'space-between' },
   text: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, height: 24 },
@@ -144,7 +144,7 @@ const scoreAverages = {
   l15: buildScoreAverages(52, 12),
   l40: buildScoreAverages(49, 35),
 };
-const footballCandidatesFetched = filterPlayers.fulfilled(
+const candidatesLoadedAction = filterPlayers.fulfilled(
   {
     footballPlayers: {
       breakdown: [footballCandidate],
@@ -154,7 +154,7 @@ const footballCandidatesFetched = filterPlayers.fulfilled(
   { arg: { competitionId: '' }, requestId: '' },
 );
 const goalOdds = { home: 2.5, away: 3.3 };
-const oddsFetched = fetchTeamsStats.fulfilled(
+const oddsLoadedAction = fetchTeamsStats.fulfilled(
   {
     gameweekId: '',
     gamesStats: {
@@ -198,15 +198,15 @@ const basketballCandidate: BasketballCandidateRecord = {
   bestGame: projections[0],
 };
 
-type Action = Parameters<ReturnType<typeof createStore>['dispatch']>[0];
+type StoreAction = Parameters<ReturnType<typeof createStore>['dispatch']>[0];
 
-/** Renders its children with a separate store, so that only the given actions and the locale affect the picture. */
-const Scene = ({ actions, children }: { actions: readonly Action[]; children: ReactNode }) => {
+/** Renders its children with a separate store, which only receives the locale and the given actions. */
+const SeparateStoreProvider = ({ actions, children }: { actions: readonly StoreAction[]; children: ReactNode }) => {
   const locale = useLocale();
   const store = useMemo(() => {
-    const sceneStore = createStore();
-    for (const action of [setLocale(locale), ...actions]) sceneStore.dispatch(action);
-    return sceneStore;
+    const separateStore = createStore();
+    for (const action of [setLocale(locale), ...actions]) separateStore.dispatch(action);
+    return separateStore;
   }, [actions, locale]);
   return <Provider store={store}>{children}</Provider>;
 };
@@ -223,43 +223,43 @@ const Picture = ({ name, width, height, children }: PictureProps) => (
     {children}
   </View>
 );
-const renderWidePicture = (name: string, ratio: number, children: ReactElement) => (
+const renderFullWidthPicture = (name: string, ratio: number, children: ReactElement) => (
   <Picture key={name} name={name} width={WIDTH_WITH_PADDING} height={WIDTH_WITH_PADDING / ratio}>
     {children}
   </Picture>
 );
 
-const getFootballActions = (tab: LineupBuilderTabs) => [
-  oddsFetched,
-  footballCandidatesFetched,
+const getFootballSetupActions = (tab: LineupBuilderTabs) => [
+  oddsLoadedAction,
+  candidatesLoadedAction,
   setSelectedTab(tab),
   updateLineupBuilderPreferences({ alwaysShowCost: true, hidePlayerPicture: tab !== LineupBuilderTabs.Classic }),
 ];
-const getBasketballActions = (tab: LineupBuilderBasketballTabs) => [
+const getBasketballSetupActions = (tab: LineupBuilderBasketballTabs) => [
   lineupBuilderSportUpdated({ sport: Sports.VexaloBasketball }),
   setLineupBuilderBasketballSelectedTab(tab),
 ];
-const renderPlayerRow = (name: string, ratio: number, actions: readonly Action[], candidate: Candidate) =>
-  renderWidePicture(
+const renderPlayerRow = (name: string, ratio: number, actions: readonly StoreAction[], candidate: Candidate) =>
+  renderFullWidthPicture(
     name,
     ratio,
-    <Scene actions={actions}>
+    <SeparateStoreProvider actions={actions}>
       <LineupSelectionItem item={candidate} />
-    </Scene>,
+    </SeparateStoreProvider>,
   );
 const renderSortingBar = (name: string, tab: LineupBuilderTabs) =>
-  renderWidePicture(
+  renderFullWidthPicture(
     name,
     8.575,
-    <Scene actions={getFootballActions(tab)}>
+    <SeparateStoreProvider actions={getFootballSetupActions(tab)}>
       <ThemedView style={styles.sortingBar}>
         <HeaderLegend />
       </ThemedView>
-    </Scene>,
+    </SeparateStoreProvider>,
   );
 
 /** The player column, with a label next to each line. */
-const PlayerColumn = ({ player }: { player: LineupSelectionPlayerProps }) => {
+const LabeledPlayerColumn = ({ player }: { player: LineupSelectionPlayerProps }) => {
   const t = useT();
   return (
     <ThemedView style={styles.column}>
@@ -302,7 +302,7 @@ const StartingHistory = () => {
   );
 };
 
-/** Lineup projection, with the letters A to C that the legend's descriptions refer to. */
+/** A lineup projection with the letters A to C, which the legend's descriptions refer to. */
 const LabeledProjection = () => (
   <View style={styles.parts}>
     <LineupProjection projectedLineup={footballCandidate.projected_lineup} />
@@ -334,7 +334,7 @@ const renderSmallPicture = (name: string, width: number, height: number, ...chil
   </Picture>
 );
 const reliabilityLevels = { low, medium, high };
-const renderPercentage = (label: string, value: number) => (
+const renderLabeledPercentage = (label: string, value: number) => (
   <Label key={label} colorRef="onSurfaceVariant">
     {`${label} `}
     <Label colorRef="qualityScaleVeryGoodOnSurfaceContainer">{`${value}%`}</Label>
@@ -346,26 +346,26 @@ const radarValues = { form: 1, scoringHistory: 1, odds: 0, matchup: -1, lineupPr
 export default {
   'football rows': (
     <>
-      {renderWidePicture('footballLegendPlayer_language', 2.15, <PlayerColumn player={playerProps} />)}
+      {renderFullWidthPicture('footballLegendPlayer_language', 2.15, <LabeledPlayerColumn player={playerProps} />)}
       {renderSortingBar('sortingBarClassic_language', LineupBuilderTabs.Classic)}
       {renderSortingBar('sortingBarAdvanced_language', LineupBuilderTabs.Advanced)}
       {renderSortingBar('sortingBarForm_language', LineupBuilderTabs.Form)}
       {renderPlayerRow(
         'footballPlayerTileClassic_theme',
         2.807,
-        getFootballActions(LineupBuilderTabs.Classic),
+        getFootballSetupActions(LineupBuilderTabs.Classic),
         footballCandidate,
       )}
       {renderPlayerRow(
         'footballPlayerTileAdvanced_language',
         3.57,
-        getFootballActions(LineupBuilderTabs.Advanced),
+        getFootballSetupActions(LineupBuilderTabs.Advanced),
         footballCandidate,
       )}
       {renderPlayerRow(
         'footballPlayerTileForm_language',
         3.57,
-        getFootballActions(LineupBuilderTabs.Form),
+        getFootballSetupActions(LineupBuilderTabs.Form),
         footballCandidate,
       )}
     </>
@@ -425,7 +425,13 @@ export default {
         <PlayerOdd key="ga" odd="ga" probability={20} />,
       )}
       {renderSmallPicture('matchupIndicator', 24, 24, <MatchupIndicator small key="11" score={11} />)}
-      {renderSmallPicture('pickAndDiv', 148, 16, renderPercentage('% Pick', 24), renderPercentage('% Div', 8))}
+      {renderSmallPicture(
+        'pickAndDiv',
+        148,
+        16,
+        renderLabeledPercentage('% Pick', 24),
+        renderLabeledPercentage('% Div', 8),
+      )}
       {renderSmallPicture('opponentScore', 24, 24, <OppScore small key="46" score={46} />)}
       {renderSmallPicture('l40', 24, 24, <FootballScoreAverage key="49" displayStaterPercentage={false} score={49} />)}
       {renderSmallPicture('decisiveScore', 35, 24, <DsAvgScore key="42" score={42} />)}
@@ -436,11 +442,11 @@ export default {
   ),
   'basketball rows': (
     <>
-      {renderWidePicture(
+      {renderFullWidthPicture(
         'basketballLegendPlayer',
         2.75,
-        <Scene actions={getBasketballActions(LineupBuilderBasketballTabs.Classic)}>
-          <PlayerColumn
+        <SeparateStoreProvider actions={getBasketballSetupActions(LineupBuilderBasketballTabs.Classic)}>
+          <LabeledPlayerColumn
             player={{
               ...playerProps,
               name: 'R. Castrol',
@@ -450,30 +456,30 @@ export default {
               secondaryPosition: undefined,
             }}
           />
-        </Scene>,
+        </SeparateStoreProvider>,
       )}
       {renderPlayerRow(
         'basketballPlayerTileClassic',
         2.45,
-        getBasketballActions(LineupBuilderBasketballTabs.Classic),
+        getBasketballSetupActions(LineupBuilderBasketballTabs.Classic),
         basketballCandidate,
       )}
       {renderPlayerRow(
         'basketballPlayerTileMinutes',
         2.25,
-        getBasketballActions(LineupBuilderBasketballTabs.Minutes),
+        getBasketballSetupActions(LineupBuilderBasketballTabs.Minutes),
         basketballCandidate,
       )}
       {renderPlayerRow(
         'basketballPlayerTileVolatility',
         2.45,
-        getBasketballActions(LineupBuilderBasketballTabs.Vol),
+        getBasketballSetupActions(LineupBuilderBasketballTabs.Vol),
         basketballCandidate,
       )}
       {renderPlayerRow(
         'basketballPlayerTileGames',
         2.45,
-        getBasketballActions(LineupBuilderBasketballTabs.Games),
+        getBasketballSetupActions(LineupBuilderBasketballTabs.Games),
         basketballCandidate,
       )}
     </>

@@ -49,8 +49,8 @@ import startingHistory from '@/assets/images/lineupBuilder/legend/startingHistor
 import volatilityProjection from '@/assets/images/lineupBuilder/legend/volatilityProjection.png';
 
 /**
- * Pictures that `npm run legend` generates from `legendPictures.show.tsx`. Some of them depend on the language or
- * theme.
+ * Pictures in the lineup builder's legend, some of which depend on the language or theme. `npm run legend` generates
+ * them from `legendPictures.show.tsx`.
  */
 export const LEGEND_PICTURES = {
   footballLegendPlayer: { en: footballLegendPlayerEn, fr: footballLegendPlayerFr },

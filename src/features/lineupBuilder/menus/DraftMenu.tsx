@@ -38,23 +38,23 @@ export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) 
     close();
     push(route, { draft });
   };
-  const getText = (key: 'add' | 'duplicate' | 'editName' | 'removeAllLineups' | 'delete') =>
+  const getMenuItemText = (key: 'add' | 'duplicate' | 'editName' | 'removeAllLineups' | 'delete') =>
     t(`lineupBuilder.menu.${key}`);
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader title={`${t('lineupBuilder.draft')} · ${title}`} closeBottomSheet={close} />
-      <BottomSheetListItem item={{ name: getText('add'), icon: 'Add' }} onPressItem={addLineup} />
+      <BottomSheetListItem item={{ name: getMenuItemText('add'), icon: 'Add' }} onPressItem={addLineup} />
       <BottomSheetListItem
-        item={{ name: getText('duplicate'), icon: 'ContentCopy', disabled: !canCreate }}
+        item={{ name: getMenuItemText('duplicate'), icon: 'ContentCopy', disabled: !canCreate }}
         onPressItem={duplicateAndClose}
       />
       <BottomSheetListItem
-        item={{ name: getText('editName'), icon: 'Edit' }}
+        item={{ name: getMenuItemText('editName'), icon: 'Edit' }}
         onPressItem={createModalOpener('EditDraftNameModal')}
       />
       <BottomSheetListItem
         isLast
-        item={{ name: getText(isDefault ? 'removeAllLineups' : 'delete'), icon: 'Delete' }}
+        item={{ name: getMenuItemText(isDefault ? 'removeAllLineups' : 'delete'), icon: 'Delete' }}
         onPressItem={createModalOpener('DeleteDraftModal')}
       />
     </SwipeableBottomModal>

@@ -5,15 +5,15 @@ import { ScoringProjections } from '@/components/players/ScoringProjections';
 import { PlayerVX5ScoreCard, VX5_SCORE_CARD_HEIGHT } from '@/components/scores/PlayerVX5ScoreCard';
 import { MORE_STATS_TABS } from '@/constants/lineupBuilder';
 import { useT } from '@/hooks/useT';
-import { useTeamsStats } from '@/hooks/useTeamsStats';
+import { useTeamStatsRequest } from '@/hooks/useTeamStats';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TAB_ITEM_HEIGHT, TabItem } from '@/kit/lists/TabItem';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
-import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
+import { selectGameweekOfSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { initializePlayerStatsScores } from '@/store/playerPage/scores';
 import {
   selectPlayerId,
@@ -29,10 +29,10 @@ import type { MoreStatsRecord } from './formatMoreStats';
 
 /** Tab with the matchup and projections for the player's next game. */
 const MoreStatGW = ({ model }: { model: MoreStatsRecord }) => {
-  // Players with a card were opened from the lineup builder, so the lineup's gameweek is used. For players from the
-  // pick scores, it is the gameweek selected in the gameweek center.
-  const teamsStatsRequest = useTeamsStats(
-    useAppSelector(model.card ? selectGameweekOfLineup : selectGameweekCenterSelectedGameWeek),
+  // Players from the lineup builder have a card and use the lineup's gameweek. Players from the pick scores use the
+  // gameweek selected in the gameweek center.
+  const teamsStatsRequest = useTeamStatsRequest(
+    useAppSelector(model.card ? selectGameweekOfSelectedLineup : selectGameweekCenterSelectedGameWeek),
   );
   // For players from the pick scores, the next game is unknown until the team stats have loaded.
   const isNextGameKnown = !!model.nextGame.GameId || !(teamsStatsRequest.isFetching || teamsStatsRequest.isError);
@@ -76,7 +76,7 @@ const MoreStatLast15 = ({ routeId, playerId, closeModal }: MoreStatLast15Props) 
   const loadedPlayerId = useAppSelector((state) => selectPlayerId(state, routeId));
   const position = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player.Position);
   const isLoading = useAppSelector((state) => selectVX5ScoreLoading(state, routeId) ?? isFetching);
-  const hasLoaded = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
+  const hasLoadedStats = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
   const gameStats = useAppSelector((state) => selectVX5Stats(state, routeId));
   const retry = () =>
     void (loadedPlayerId ? dispatch(initializePlayerStatsScores(routeId, loadedPlayerId)) : refetch());
@@ -95,7 +95,7 @@ const MoreStatLast15 = ({ routeId, playerId, closeModal }: MoreStatLast15Props) 
     ));
   }
   if (isLoading) return <L15Loading />;
-  if (!hasLoaded) return <RequestFailure onRetry={retry} />;
+  if (!hasLoadedStats) return <RequestErrorMessage onRetry={retry} />;
   return <SmallEmptyState withMarginTop={false} icon="whistle" text={t('gwCenter.emptyStates.noGames')} />;
 };
 
@@ -110,7 +110,7 @@ interface MoreStatsBodyProps {
   closeModal: () => void;
 }
 
-/** Tabs with projections for a player's next game and scores of the latest games. */
+/** Tabs with the projections for a player's next game and the scores of their latest games. */
 export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps) => {
   const t = useT();
   const [selectedTab, setSelectedTab] = useState<MORE_STATS_TABS>(MORE_STATS_TABS.GW);

@@ -19,7 +19,9 @@ interface MoreStatsHeaderProps {
   children: ReactNode;
 }
 
-/** Header that extends behind the top bar, which is transparent until the user scrolls. */
+/**
+ * Header with the team's logo as a watermark. Extends behind the top bar, which is transparent until the user scrolls.
+ */
 export const MoreStatsHeader = ({ height, teamLogo, overhang = 0, children }: MoreStatsHeaderProps) => {
   const logoSize = height - 2 * SPACING.l;
   return (

@@ -7,17 +7,17 @@ import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerPage } from '@/components/players/Li
 import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
-import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
+import type { MainParamList, ScreenProps } from '@/navigation/routeParameters';
 import { useGetPickScoreExtraDataQuery } from '@/store/analysis/pickScoreExtraDataApi';
-import { selectGameOfPickScore } from '@/store/analysis/pickScoresSelectors';
+import { selectGameOfTeam } from '@/store/analysis/pickScoresSelectors';
 import { selectPlayerOppScore, selectPlayerVx5ScoreL40 } from '@/store/lineupBuilder/candidateScores';
 import { selectFootballCandidateByCardId } from '@/store/lineupBuilder/footballCandidates';
-import { openCachedPlayerPage } from '@/store/playerPage/operations';
+import { openPlayerPageFromCache } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -27,22 +27,22 @@ import { MoreStatsBody } from './MoreStatsBody';
 import { MoreStatsHeaderLineupBuilder } from './MoreStatsHeaderLineupBuilder';
 import { MoreStatsHeaderPickScore } from './MoreStatsHeaderPickScore';
 
-type Params = MainRoutes['MoreStatsModal'];
+type MoreStatsParams = MainParamList['MoreStatsModal'];
 
 /**
- * Returns a candidate's stats as of when the bottom sheet was opened, because the candidate may disappear from the list
- * below.
+ * Returns the stats that a candidate had when the bottom sheet was opened, because the candidate may disappear from the
+ * list behind it.
  */
 const useInitialCandidateStats = (cardId = '') => {
   const candidate = useAppSelector((state) => selectFootballCandidateByCardId(state, cardId));
   const form = useAppSelector((state) => candidate && selectPlayerVx5ScoreL40(state, candidate));
   const oppScores = useAppSelector((state) => selectPlayerOppScore(state, candidate));
-  const [initialCandidate] = useState(candidate && form && formatCandidateForMoreStats(candidate, form, oppScores));
-  return initialCandidate;
+  const [initialStats] = useState(candidate && form && formatCandidateForMoreStats(candidate, form, oppScores));
+  return initialStats;
 };
 
-const usePickScoreStats = ({ competitionsEligibleIds, gameweekId = '', pickScore }: Params) => {
-  const nextGame = useAppSelector((state) => selectGameOfPickScore(state, pickScore?.teamId));
+const usePickScoreStats = ({ competitionsEligibleIds, gameweekId = '', pickScore }: MoreStatsParams) => {
+  const nextGame = useAppSelector((state) => selectGameOfTeam(state, pickScore?.teamId));
   const { data, isError, isFetching, refetch } = useGetPickScoreExtraDataQuery(
     pickScore && competitionsEligibleIds
       ? {
@@ -61,11 +61,11 @@ const usePickScoreStats = ({ competitionsEligibleIds, gameweekId = '', pickScore
  * Keeps a player page's state in the store while the bottom sheet is open, because the tab with the latest games needs
  * it. Returns the page's route id.
  */
-const usePlayerPageState = (playerId: string) => {
+const usePlayerPageRouteId = (playerId: string) => {
   const dispatch = useAppDispatch();
   const routeId = `SelectedPlayer-${playerId}`;
   useLayoutEffect(() => {
-    if (playerId) dispatch(openCachedPlayerPage({ playerId, routeId }));
+    if (playerId) dispatch(openPlayerPageFromCache({ playerId, routeId }));
   }, [dispatch, playerId, routeId]);
   useGetPlayerInfoQuery(playerId ? { playerId, routeId } : skipToken);
   useEffect(() => () => void dispatch(removePlayerStatsPage(routeId)), [dispatch, routeId]);
@@ -105,17 +105,17 @@ const TopBarPickScore = ({ model: { player }, ...topBarProps }: TopBarProps) => 
   </GraphicSheetTopBar>
 );
 
-const MoreStatsMainComponent = ({ closeModal, ...params }: Params & { closeModal: () => void }) => {
+const MoreStatsMainComponent = ({ closeModal, ...params }: MoreStatsParams & { closeModal: () => void }) => {
   const candidate = useInitialCandidateStats(params.cardId);
   const { model: pickScoreModel, hasFailed, retry } = usePickScoreStats(params);
   const model = candidate ?? pickScoreModel;
-  const routeId = usePlayerPageState(model?.player.PlayerId ?? '');
+  const routeId = usePlayerPageRouteId(model?.player.PlayerId ?? '');
   const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
   if (!model && hasFailed) {
     return (
       <>
         <BottomSheetHeader title={params.pickScore?.player.DisplayName} closeBottomSheet={closeModal} />
-        <RequestFailure onRetry={retry} />
+        <RequestErrorMessage onRetry={retry} />
       </>
     );
   }

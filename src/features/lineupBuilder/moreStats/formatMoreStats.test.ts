@@ -26,7 +26,7 @@ test.each([
   ['away', buildGame('other', 'league'), 1, ['leftDef'], 'a'],
   ['in an unknown competition', buildGame('own'), undefined, [], 'h'],
   ['without a game', undefined, undefined, [], undefined],
-])("uses the opponent's stats for a player %s", (_, game, expectedAverage, positions, expectedLogo) => {
+])('formats the stats of a player %s', (_, game, expectedAverage, positions, expectedLogo) => {
   const model = formatPickScoreForMoreStatsModal(pickScore, game, extraData);
   expect(model.oppScores?.gk?.Average).toBe(expectedAverage);
   expect(model).toMatchObject({ positions, nextGame: { GameId: game ? 'g' : '' } });

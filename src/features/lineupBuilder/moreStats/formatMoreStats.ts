@@ -3,12 +3,12 @@ import type { PickScoreExtraDataRecord, PickScoreRecord } from '@/records/analys
 import type { CardRecord } from '@/records/cards';
 import type { NextGameRecord } from '@/records/games';
 import type {
-  OpponentScoreRecord,
+  OpponentScoresByPosition,
   FootballCandidateRecord,
   PlayerFormRecord,
   ProjectedLineupRecord,
 } from '@/records/lineupBuilder';
-import type { Availability } from '@/records/players';
+import type { PlayerAvailabilityRecord } from '@/records/players';
 import type { PickScoreDetailRecord } from '@/records/scoreSheets';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
@@ -21,13 +21,13 @@ export interface MoreStatsRecord {
   player: { PlayerId: string; DisplayName?: string; Position?: string; Country?: string; SquaredPictureUrl?: string };
   /** Only set for players in the lineup builder. */
   card?: CardRecord;
-  playerStatus?: Availability | null;
+  playerStatus?: PlayerAvailabilityRecord | null;
   playerTeamLogo?: string;
-  /** `GameId` is empty if there is no next game. */
+  /** `GameId` is empty if there is no next game or if it hasn't been loaded yet. */
   nextGame: { GameId: string };
   isNextGameHome: boolean;
-  // `l5Score` is the average score over the last 5 games, or -1 if there are none. `l5Played` is how many of them the
-  // player played in. The other fields are for the last 15 and 40 games.
+  // `l5Score` is the average score over the last 5 games, or -1 if there is no average. `l5Played` is how many of them
+  // the player played in. The other fields are for the last 15 and 40 games.
   l5Score?: number;
   l5Played?: number;
   l15Score?: number;
@@ -35,19 +35,20 @@ export interface MoreStatsRecord {
   l40Score?: number;
   l40Played?: number;
   oppScoreAdjusted?: number;
-  oppScores?: OpponentScoreRecord;
+  oppScores?: OpponentScoresByPosition;
   pickScoreProps: PickScoreDetailRecord;
   /** Positions in which the player usually plays. */
   positions: string[];
   projectedLineup?: ProjectedLineupRecord;
 }
 
-const getPositions = (positions?: { Position: string }[] | null) => (positions ?? []).map(({ Position }) => Position);
+const extractPositionNames = (positions?: { Position: string }[] | null) =>
+  (positions ?? []).map(({ Position }) => Position);
 
 export const formatCandidateForMoreStats = (
   candidate: FootballCandidateRecord,
   { average, gamesPlayed }: PlayerFormRecord,
-  oppScores?: OpponentScoreRecord,
+  oppScores?: OpponentScoresByPosition,
 ): MoreStatsRecord => {
   const { next_game: nextGame, player_team: team } = candidate;
   const oppScoreAdjusted = nextGame.GameId ? candidate.opp_score_adjusted : undefined;
@@ -72,19 +73,22 @@ export const formatCandidateForMoreStats = (
       oppScore: oppScoreAdjusted ?? 0,
       matchupScore: candidate.matchup_score,
     },
-    positions: getPositions(candidate.positions_adjusted),
+    positions: extractPositionNames(candidate.positions_adjusted),
     projectedLineup: candidate.projected_lineup,
   };
 };
 
-/** Uses the opponent's away stats if the player is at home, and vice versa. */
+/**
+ * Converts a player's pick score to the data for the bottom sheet. `opponentScores` and `formScores` are keyed by the
+ * opponent's venue, so `away` contains the scores for a player at home.
+ */
 export const formatPickScoreForMoreStatsModal = (
   pickScoreRecord: PickScoreRecord,
   nextGame?: NextGameRecord,
   { opp_score_detailed_map: opponentScores, vx5_score_detailed_map: formScores }: PickScoreExtraDataRecord = {},
 ): MoreStatsRecord => {
   const isNextGameHome = !!nextGame && pickScoreRecord.teamId === nextGame.home_team_id;
-  const opponentSide = isNextGameHome ? 'away' : 'home';
+  const opponentVenue = isNextGameHome ? 'away' : 'home';
   const competition = nextGame?.game.CompSlug ?? '';
   return {
     player: pickScoreRecord.player,
@@ -100,14 +104,14 @@ export const formatPickScoreForMoreStatsModal = (
     l5Played: pickScoreRecord.gms5,
     l15Score: pickScoreRecord.l15,
     l15Played: pickScoreRecord.gms15,
-    oppScores: opponentScores?.[competition]?.[opponentSide]?.oppScore,
+    oppScores: opponentScores?.[competition]?.[opponentVenue]?.oppScore,
     pickScoreProps: {
       score: pickScoreRecord.pickScore.score,
       radar: pickScoreRecord.pickScore.Radar,
       oppScore: 0,
       matchupScore: pickScoreRecord.matchupScore,
     },
-    positions: getPositions(formScores?.all?.[competition]?.[opponentSide]?.l15?.positions),
+    positions: extractPositionNames(formScores?.all?.[competition]?.[opponentVenue]?.l15?.positions),
     projectedLineup: pickScoreRecord.projection,
   };
 };

@@ -21,7 +21,7 @@ export interface AllProjectedGamesProps extends Omit<PlayerGameProps, 'projectio
   smallItems?: boolean;
 }
 
-const MAX_GAMES = 3;
+const MAX_DISPLAYED_GAMES = 3;
 
 /** A basketball player's next games with their projections. */
 export const AllProjectedGames = ({
@@ -41,7 +41,7 @@ export const AllProjectedGames = ({
   }
   return (
     <View style={[styles.games, isColumn ? styles.column : styles.row, smallColumn && styles.smallColumn]}>
-      {projections.slice(0, MAX_GAMES).map((projection) => (
+      {projections.slice(0, MAX_DISPLAYED_GAMES).map((projection) => (
         <View
           key={projection.game.GameId}
           style={[

@@ -4,7 +4,7 @@ import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lin
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Ratio } from '@/components/players/Ratio';
 import { ScoreDifference } from '@/components/players/ScoreDifference';
-import { StatsColumn } from '@/components/players/StatsColumn';
+import { StatCell } from '@/components/players/StatCell';
 import { Sports } from '@/constants/sports';
 import { useT } from '@/hooks/useT';
 import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
@@ -14,18 +14,18 @@ export const BasketballClassicStats = ({ item }: { item: BasketballCandidateReco
   const t = useT();
   return (
     <View style={rowStyles.statsContainer}>
-      <StatsColumn title={t('lineupBuilder.selection.legendTitle.l10')}>
+      <StatCell title={t('lineupBuilder.selection.legendTitle.l10')}>
         <Cost cost={item.average.AverageNoDnp} />
-      </StatsColumn>
-      <StatsColumn title={t('lineupBuilder.selection.legendTitle.bestProj')}>
+      </StatCell>
+      <StatCell title={t('lineupBuilder.selection.legendTitle.bestProj')}>
         <ProjectedScore large score={item.bestProjection} power={item.card.Power} sport={Sports.VexaloBasketball} />
-      </StatsColumn>
-      <StatsColumn title={t('lineupBuilder.selection.legendTitle.diff')}>
+      </StatCell>
+      <StatCell title={t('lineupBuilder.selection.legendTitle.diff')}>
         <ScoreDifference difference={item.projectionDiff} />
-      </StatsColumn>
-      <StatsColumn title={t('lineupBuilder.selection.legendTitle.ratio')}>
+      </StatCell>
+      <StatCell title={t('lineupBuilder.selection.legendTitle.ratio')}>
         <Ratio ratio={item.projectionRatio} />
-      </StatsColumn>
+      </StatCell>
     </View>
   );
 };

@@ -9,7 +9,7 @@ import { SPACING } from '@/theme/sizes';
 
 export interface CardDataProps {
   scarcity: string;
-  /** Number of identical cards that the row represents. Omitted if there is only one. */
+  /** Number of cards with the same player and scarcity that the row represents. Omitted if there is only one. */
   duplicates?: number;
   /** Score multiplier as text, such as "1.05". */
   power?: string;

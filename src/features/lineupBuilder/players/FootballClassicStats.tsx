@@ -3,17 +3,17 @@ import { Cost } from '@/components/players/Cost';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { PickScore } from '@/components/players/PickScore';
-import { StatsColumn } from '@/components/players/StatsColumn';
+import { StatCell } from '@/components/players/StatCell';
 import { useT } from '@/hooks/useT';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import { selectPlayerVx5ScoreL15, selectPlayerVx5ScoreL5 } from '@/store/lineupBuilder/candidateScores';
 import {
-  selectLineupBuilderPowerAdjusted,
+  selectAreAveragesPowerAdjusted,
   selectLineupBuilderSelectedCompetitionRules,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderPlayersPreferences } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { getPickScoreGroupOfCandidate } from '@/utils/pickScores';
+import { getPickScoreGroup } from '@/utils/pickScores';
 import { averageOrUndefined } from '@/utils/playerAverages';
 
 export interface FootballClassicStatsProps {
@@ -27,44 +27,41 @@ export const FootballClassicStats = ({ item, getPickScoreFromCard = false }: Foo
   const t = useT();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   const { alwaysShowCost } = useAppSelector(selectLineupBuilderPlayersPreferences);
-  const isPowerAdjusted = useAppSelector(selectLineupBuilderPowerAdjusted);
+  const isPowerAdjusted = useAppSelector(selectAreAveragesPowerAdjusted);
   const l5 = useAppSelector((state) => selectPlayerVx5ScoreL5(state, item));
   const l15 = useAppSelector((state) => selectPlayerVx5ScoreL15(state, item));
   const power = isPowerAdjusted ? Number(item.card.Power ?? 1) : 1;
-  const getAverage = (detailedAverage: number, fallbackAverage: number) => {
+  const getPowerAdjustedAverage = (detailedAverage: number, fallbackAverage: number) => {
     const average = averageOrUndefined(detailedAverage) ?? averageOrUndefined(fallbackAverage);
     return average === undefined ? undefined : average * power;
   };
   return (
     <View style={rowStyles.statsContainer}>
       {(rules?.isCapped || alwaysShowCost) && (
-        <StatsColumn title={t('lineupBuilder.selection.legendTitle.cost')}>
+        <StatCell title={t('lineupBuilder.selection.legendTitle.cost')}>
           <Cost small cost={item.cost} />
-        </StatsColumn>
+        </StatCell>
       )}
-      <StatsColumn title={t('lineupBuilder.selection.legendTitle.l5')}>
+      <StatCell title={t('lineupBuilder.selection.legendTitle.l5')}>
         <FootballScoreAverage
-          score={getAverage(l5.average, item.last_5)}
+          score={getPowerAdjustedAverage(l5.average, item.last_5)}
           gamesNumber={5}
           gamesPlayed={averageOrUndefined(l5.gamesPlayed) ?? item.s5Apps}
         />
-      </StatsColumn>
-      <StatsColumn title={t('lineupBuilder.selection.legendTitle.l15')}>
+      </StatCell>
+      <StatCell title={t('lineupBuilder.selection.legendTitle.l15')}>
         <FootballScoreAverage
-          score={getAverage(l15.average, item.last_15)}
+          score={getPowerAdjustedAverage(l15.average, item.last_15)}
           gamesNumber={15}
           gamesPlayed={averageOrUndefined(l15.gamesPlayed) ?? item.s15Apps}
         />
-      </StatsColumn>
-      <StatsColumn title={t('lineupBuilder.selection.legendTitle.pickScore')}>
+      </StatCell>
+      <StatCell title={t('lineupBuilder.selection.legendTitle.pickScore')}>
         <PickScore
-          pickScore={getPickScoreGroupOfCandidate(
-            item,
-            getPickScoreFromCard ? item.card.Position : item.lineup_position,
-          )}
+          pickScore={getPickScoreGroup(item, getPickScoreFromCard ? item.card.Position : item.lineup_position)}
           dataIsDefined={item.next_game.GameId !== ''}
         />
-      </StatsColumn>
+      </StatCell>
     </View>
   );
 };

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { LineupProjection } from '@/components/players/LineupProjection';
 import { Divider } from '@/kit/themed/Divider';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
-import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
+import { selectGameweekOfSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuilder/selectors';
-import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
+import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
@@ -26,7 +26,7 @@ export const FootballSecondaryClassicStats = ({
 }: FootballSecondaryClassicStatsProps) => {
   const { next_game: nextGame, opposing_team: opponent } = item;
   const selectedPosition = useAppSelector(selectLineupBuilderFootballPositionSelected);
-  const gameweekId = useAppSelector((state) => selectGameweekOfLineup(state)?.id ?? '');
+  const gameweekId = useAppSelector((state) => selectGameweekOfSelectedLineup(state)?.id ?? '');
   const opponentRank = useAppSelector((state) => selectTeamRank(state, gameweekId, opponent.TeamId, nextGame.CompSlug));
   const gameOdds = useAppSelector((state) => selectGameOdds(state, nextGame.GameId));
   const playerOdds = useAppSelector((state) => selectVx5Odds(state, nextGame.GameId));

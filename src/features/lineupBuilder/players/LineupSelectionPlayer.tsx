@@ -43,8 +43,8 @@ export const LineupSelectionPlayer = ({
   const { highlightSeasonCards } = useAppSelector(selectLineupBuilderPlayersPreferences);
   const hasSeasonBonus = rules?.seasonBonusLimits !== undefined;
   const SeasonTag = highlightSeasonCards && hasSeasonBonus && highlightSeason ? HighlightTag : DefaultTag;
-  // Cards without a season show no tag.
-  const seasonTag = !!season && (
+  // Cards without a season have no season tag.
+  const seasonWithDivider = !!season && (
     <>
       <Divider height={SPACING.m} />
       <SeasonTag small label={`${season}`} />
@@ -66,7 +66,7 @@ export const LineupSelectionPlayer = ({
           <View style={styles.team}>{teamAndPosition}</View>
           <Divider height={SPACING.m} />
           <CardData {...cardDataProps} />
-          {seasonTag}
+          {seasonWithDivider}
         </View>
       ) : (
         <View style={styles.withPicture}>
@@ -75,7 +75,7 @@ export const LineupSelectionPlayer = ({
             <View style={styles.indented}>{teamAndPosition}</View>
             <View style={styles.line}>
               <CardData {...cardDataProps} withLeftMargin />
-              {seasonTag}
+              {seasonWithDivider}
             </View>
           </View>
         </View>

@@ -24,7 +24,7 @@ export interface MatchupWinRatioProps {
   playerOdds?: GameFullOddsRecord;
   /** The lineup position to fill, which determines the probability shown. */
   positionSelected?: LineupBuilderPlayerPositions;
-  /** Whether to omit the rank and the probability. */
+  /** Whether to make the matchup smaller and omit the rank and the probability. */
   small?: boolean;
 }
 
@@ -45,7 +45,7 @@ export const MatchupWinRatio = ({
 }: MatchupWinRatioProps) => {
   const translate = useTranslate();
   const t = useT();
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   if (!hasNextGame) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
@@ -59,11 +59,11 @@ export const MatchupWinRatio = ({
     threeGoals: () => translate('lineupBuilder.moreStats.gs'),
     win: () => t('lineupBuilder.selection.win'),
   };
-  const statTexts = [
-    withOrdinalSuffix(opposingTeamRank),
+  const stats = [
+    addOrdinalSuffix(opposingTeamRank),
     chance && `${roundHalfAwayFromZero(chance)}% ${labelGetters[of]()}`,
   ];
-  const statsText = statTexts.filter(Boolean).join(' · ');
+  const statsText = stats.filter(Boolean).join(' · ');
   return (
     <View style={styles.row}>
       <HomeOrAway home={isNextGameHome} small={small} />

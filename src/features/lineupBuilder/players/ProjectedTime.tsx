@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Pentagon, type PentagonProps } from '@/components/players/Pentagon';
-import { displayRoundedOrDash } from '@/i18n/displayValues';
+import { displayRoundedNumberOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
 import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRefOnSurface } from '@/theme/statColors';
@@ -18,7 +18,7 @@ export const ProjectedTime = ({ minutes, small = false }: ProjectedTimeProps) =>
     />
     <View style={styles.over}>
       <Label size={small ? 'small' : 'medium'} colorRef={getRealTimePlayedTextColorRefOnSurface(minutes)}>
-        {`${displayRoundedOrDash(minutes)}′`}
+        {`${displayRoundedNumberOrDash(minutes)}′`}
       </Label>
     </View>
   </View>

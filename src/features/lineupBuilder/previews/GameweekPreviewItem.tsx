@@ -12,7 +12,7 @@ import { setPreviewViewed } from '@/store/gameweeks/landingPageOperations';
 import { useAppDispatch } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { PREVIEWS, type LineupBuilderPreviewRecord } from './previews';
+import { GAMEWEEK_PREVIEWS, type LineupBuilderPreviewRecord } from './gameweekPreviews';
 
 const PREVIEW_ITEM_HEIGHT = 111;
 const AVATAR_SIZE = 64;
@@ -33,8 +33,8 @@ export const GameweekPreviewItem = ({ item, index }: GameweekPreviewItemProps) =
     push('PreviewVideo', {
       isLub: true,
       startingIndex: index,
-      videosId: PREVIEWS.map(({ youtubeId }) => youtubeId),
-      videosName: PREVIEWS.map((preview) => preview.videoName),
+      videosId: GAMEWEEK_PREVIEWS.map(({ youtubeId }) => youtubeId),
+      videosName: GAMEWEEK_PREVIEWS.map((preview) => preview.videoName),
     });
   };
   return (

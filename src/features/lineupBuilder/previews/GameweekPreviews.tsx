@@ -6,8 +6,8 @@ import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContain
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SPACING } from '@/theme/sizes';
 import { GameweekPreviewItem } from './GameweekPreviewItem';
+import { GAMEWEEK_PREVIEWS } from './gameweekPreviews';
 import { LineupBuilderPageHeader } from './LineupBuilderPageHeader';
-import { PREVIEWS } from './previews';
 
 const Separator = () => <View style={styles.separator} />;
 
@@ -20,7 +20,7 @@ export const GameweekPreviews = () => {
       <LineupBuilderPageHeader page="GameweekPreviews" title={t('lineupBuilder.previewScreenTitle')} />
       <StandardPageInnerContainer>
         <FlashList
-          data={PREVIEWS}
+          data={GAMEWEEK_PREVIEWS}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => <GameweekPreviewItem item={item} index={index} />}
           ItemSeparatorComponent={Separator}

@@ -11,7 +11,7 @@ import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
-import { setCandidatesSortOrder } from '@/store/lineupBuilder/actions';
+import { setCandidateSortOrder } from '@/store/lineupBuilder/actions';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectCardsSortOrder,
@@ -28,18 +28,18 @@ import { LINEUP_BUILDER_RIGHT_LEGEND_WIDTH } from '@/theme/lineupBuilderSizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** Last part of a column title's translation key. */
-export type ColumnTitle =
+export type ColumnTitleKey =
   Extract<TextKey, `lineupBuilder.selection.legendTitle.${string}`> extends `${string}legendTitle.${infer Key}`
     ? Key
     : never;
 type Order = Orders | BasketballOrders | BaseballOrders;
 
 interface Column {
-  title: ColumnTitle;
+  title: ColumnTitleKey;
   /** Sort orders that taps on the title cycle through. Empty if the column can't be sorted. */
   orders: readonly Order[];
   /** Title of the second value, if the column shows two. `orders` then contains the sort orders for both values. */
-  secondTitle?: ColumnTitle;
+  secondTitle?: ColumnTitleKey;
   number?: number;
   /** Whether the title is highlighted while the column's values include the card's power. */
   highlighted?: boolean;
@@ -47,7 +47,7 @@ interface Column {
   isUpperCase?: boolean;
 }
 
-const createFootballColumn = (title: ColumnTitle, descending: Orders, ascending: Orders): Column => ({
+const createFootballColumn = (title: ColumnTitleKey, descending: Orders, ascending: Orders): Column => ({
   title,
   orders: [descending, ascending],
 });
@@ -73,7 +73,7 @@ const FOOTBALL_COLUMNS: Record<Tabs, readonly Column[]> = {
 };
 
 const createBasketballColumn = (
-  title: ColumnTitle,
+  title: ColumnTitleKey,
   order:
     | 'L10'
     | 'BestProj'
@@ -86,10 +86,10 @@ const createBasketballColumn = (
     | 'MinutesDiff',
   options: Partial<Column> = {},
 ): Column => ({ title, orders: [BasketballOrders[`${order}Desc`], BasketballOrders[`${order}Asc`]], ...options });
-const createPairColumn = (
-  title: ColumnTitle,
+const createTwoValueColumn = (
+  title: ColumnTitleKey,
   firstValue: 'Down' | 'Floor',
-  secondTitle: ColumnTitle,
+  secondTitle: ColumnTitleKey,
   secondValue: 'Up' | 'Ceiling',
 ): Column => ({
   title,
@@ -112,8 +112,8 @@ const BASKETBALL_COLUMNS: Record<BasketballTabs, readonly Column[]> = {
     createBasketballColumn('ratio', 'Ratio'),
   ],
   [BasketballTabs.Vol]: [
-    createPairColumn('dwn', 'Down', 'up', 'Up'),
-    createPairColumn('flr', 'Floor', 'ceil', 'Ceiling'),
+    createTwoValueColumn('dwn', 'Down', 'up', 'Up'),
+    createTwoValueColumn('flr', 'Floor', 'ceil', 'Ceiling'),
     createBasketballColumn('vol', 'Vol', { isLarge: true }),
   ],
   [BasketballTabs.Games]: [
@@ -132,8 +132,8 @@ const BASEBALL_COLUMNS: readonly Column[] = [
   { title: 'nbGms', orders: [BaseballOrders.NumberOfGamesDesc, BaseballOrders.NumberOfGamesAsc] },
 ];
 
-/** Column title. Each tap switches to the next of the column's sort orders. */
-const SortTitle = ({ column, leftAligned = false }: { column: Column; leftAligned?: boolean }) => {
+/** Column title. Each tap switches to the column's next sort order. */
+const SortableColumnTitle = ({ column, leftAligned = false }: { column: Column; leftAligned?: boolean }) => {
   const { title, secondTitle, number = 0, orders, isLarge, isUpperCase } = column;
   const translate = useTranslate();
   const dispatch = useAppDispatch();
@@ -141,13 +141,13 @@ const SortTitle = ({ column, leftAligned = false }: { column: Column; leftAligne
   const isPowerAdjusted = useAppSelector(selectPowerAdjustedEnabled);
   const orderIndex = orders.indexOf(order);
   const isDescending = /desc$/i.test(order);
-  const getText = (name: ColumnTitle) => {
+  const getTitleText = (name: ColumnTitleKey) => {
     const text = translate(`lineupBuilder.selection.legendTitle.${name}`, { number });
     return isUpperCase ? text.toUpperCase() : upperFirst(text);
   };
   return (
     <LegendLabel
-      title={secondTitle ? `${getText(title)} - ${getText(secondTitle)}` : getText(title)}
+      title={secondTitle ? `${getTitleText(title)} - ${getTitleText(secondTitle)}` : getTitleText(title)}
       isAsc={orderIndex >= 0 && !isDescending}
       isDesc={orderIndex >= 0 && isDescending}
       disabled={!orders.length}
@@ -155,12 +155,12 @@ const SortTitle = ({ column, leftAligned = false }: { column: Column; leftAligne
       highlighted={column.highlighted && isPowerAdjusted}
       largeColumn={isLarge}
       leftAligned={leftAligned}
-      onPress={() => dispatch(setCandidatesSortOrder(orders[(orderIndex + 1) % orders.length] as Order))}
+      onPress={() => dispatch(setCandidateSortOrder(orders[(orderIndex + 1) % orders.length] as Order))}
     />
   );
 };
 
-const PLAYER_COLUMNS: Partial<Record<Sports, Column>> = {
+const PLAYER_COLUMN_BY_SPORT: Partial<Record<Sports, Column>> = {
   [Sports.VexaloFootball]: { title: 'player', orders: [Orders.Name_ASC, Orders.Name_DESC] },
   [Sports.VexaloBasketball]: { title: 'player', orders: [BasketballOrders.NameAsc, BasketballOrders.NameDesc] },
   [Sports.VexaloBaseball]: { title: 'player', orders: [BaseballOrders.NameAsc, BaseballOrders.NameDesc] },
@@ -177,7 +177,7 @@ const PowerAdjusted = () => {
   );
 };
 
-const useColumns = () => {
+const useStatColumns = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const footballTab = useAppSelector(selectLineupBuilderSelectedTab);
   const period = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
@@ -194,16 +194,16 @@ const useColumns = () => {
 /** Column titles above the list of candidates. */
 export const HeaderLegend = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
-  const playerColumn = PLAYER_COLUMNS[sport];
+  const playerColumn = PLAYER_COLUMN_BY_SPORT[sport];
   return (
     <>
       <View style={styles.left}>
-        {playerColumn && <SortTitle leftAligned column={playerColumn} />}
+        {playerColumn && <SortableColumnTitle leftAligned column={playerColumn} />}
         {sport !== Sports.VexaloFootball && <PowerAdjusted />}
       </View>
       <View style={styles.right}>
-        {useColumns().map((column) => (
-          <SortTitle key={column.title + (column.number ?? '')} column={column} />
+        {useStatColumns().map((column) => (
+          <SortableColumnTitle key={column.title + (column.number ?? '')} column={column} />
         ))}
       </View>
     </>

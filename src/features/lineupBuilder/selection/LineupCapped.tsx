@@ -28,7 +28,9 @@ export const LineupCappedRemainingPoints = ({ lineupCost, cappedLimit }: LineupC
   );
 };
 
-/** Progress bar for the remaining points. It is full and red if the lineup exceeds the cap. */
+/**
+ * Progress bar that shows how much of the point cap the lineup uses. It is full and red if the lineup exceeds the cap.
+ */
 export const LineupCappedPercentage = ({ lineupCost, cappedLimit }: LineupCappedProps) => {
   const isOverLimit = lineupCost > cappedLimit;
   return (

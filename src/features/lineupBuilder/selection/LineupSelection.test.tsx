@@ -6,7 +6,7 @@ import { LineupSummary } from '@/features/lineupBuilder/summary/LineupSummary';
 import { navigationRef } from '@/platform/navigation';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { saveFootballLineup } from '@/store/lineupBuilder/lineupOperations';
-import { emptyPosition } from '@/store/lineupBuilder/lineupsSlice';
+import { removeCardFromLineup } from '@/store/lineupBuilder/lineupsSlice';
 import { selectCurrentFootballLineup, selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { setAppActive } from '@/testing/appState';
 import { createFootballLineup, cardsOf, createLineupBuilderStore } from '@/testing/lineupBuilder';
@@ -44,7 +44,7 @@ test.each([
   const [removedCard, ...remainingCards] = cardsOf(lineup);
   await act(async () => {
     setAppActive(false);
-    otherStore.dispatch(emptyPosition(lineup.id, removedCard!));
+    otherStore.dispatch(removeCardFromLineup(lineup.id, removedCard!));
     await otherStore.dispatch(saveFootballLineup({ lineup: selectCurrentFootballLineup(otherStore.getState())! }));
   });
   jest.setSystemTime(TEST_NOW + 5 * ONE_MINUTE_AS_MS);

@@ -3,7 +3,7 @@ import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { FreezeOnLeave } from '@/components/FreezeOnLeave';
-import { OddsFailure } from '@/components/games/OddsFailure';
+import { OddsErrorBanner } from '@/components/games/OddsErrorBanner';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { useCloseWhenLineupDeleted } from '@/features/lineupBuilder/useCloseWhenLineupDeleted';
@@ -12,10 +12,10 @@ import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useT } from '@/hooks/useT';
-import { useTeamsStatsAutoRefresh } from '@/hooks/useTeamsStats';
+import { useTeamStatsAutoRefresh } from '@/hooks/useTeamStats';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -35,11 +35,14 @@ import {
 } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSelectionState, setIsSelectionHeaderReduced } from '@/store/lineupBuilder/lineupSelectionSlice';
-import { selectGameweekOfLineup, selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectGameweekOfSelectedLineup,
+  selectLineupBuilderSelectedCompetitionId,
+} from '@/store/lineupBuilder/selectedLineup';
 import {
   selectCardsSortOrder,
   selectLineupBuilderPlayersDisplayed,
-  selectLineupBuilderPlayersFailed,
+  selectHasPlayersRequestFailed,
   selectLineupBuilderPlayersLoading,
   selectLineupBuilderSearchByNameInput,
   selectLineupBuilderSport,
@@ -89,13 +92,13 @@ const useLoadCandidates = () => {
   const dispatch = useAppDispatch();
   const competitionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
   const sport = useAppSelector(selectLineupBuilderSport);
-  const gameweek = useAppSelector(selectGameweekOfLineup);
+  const gameweek = useAppSelector(selectGameweekOfSelectedLineup);
   const loadCandidates = useCallback(() => {
     if (competitionId) void dispatch(filterPlayers({ competitionId }));
   }, [competitionId, dispatch]);
   useEffect(loadCandidates, [loadCandidates]);
   useRefreshWhenStale(() => competitionId && dispatch(filterPlayers({ competitionId, silent: true })));
-  useTeamsStatsAutoRefresh(sport === Sports.VexaloFootball ? gameweek : undefined);
+  useTeamStatsAutoRefresh(sport === Sports.VexaloFootball ? gameweek : undefined);
   // Refetches the candidates if the user selects another position in the lineup summary, which opens on top of this
   // screen.
   const hasPositionChanged = useAppSelector(selectArePlayersForOtherPosition);
@@ -105,14 +108,14 @@ const useLoadCandidates = () => {
   return loadCandidates;
 };
 
-const LineupOddsFailure = () => <OddsFailure gameweek={useAppSelector(selectGameweekOfLineup)} />;
+const LineupOddsErrorBanner = () => <OddsErrorBanner gameweek={useAppSelector(selectGameweekOfSelectedLineup)} />;
 
 const CandidateList = ({ load }: { load: () => void }) => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectLineupBuilderSport);
   const candidates = useAppSelector(CANDIDATE_SELECTORS[sport] ?? (() => NONE));
   const isLoading = useAppSelector(selectLineupBuilderPlayersLoading);
-  const hasFailed = useAppSelector(selectLineupBuilderPlayersFailed);
+  const hasFailed = useAppSelector(selectHasPlayersRequestFailed);
   const displayLimit = useAppSelector(selectLineupBuilderPlayersDisplayed);
   const paddingTop = useSelectionHeaderHeight() + SPACING.l;
   const listRef = useRef<FlashListRef<Candidate>>(null);
@@ -121,21 +124,21 @@ const CandidateList = ({ load }: { load: () => void }) => {
   useScrollToTopOnChange([sortOrder, searchText], listRef);
 
   // The header is hidden while the user scrolls down and shown again as soon as they scroll up.
-  const lastOffset = useRef(0);
+  const lastScrollOffset = useRef(0);
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    // Ignores the additional event with the same offset that browsers send when the list stops scrolling.
-    if (y === lastOffset.current) return;
-    const isReduced = y > lastOffset.current && y > LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT;
-    dispatch(setIsSelectionHeaderReduced(isReduced));
-    if (y >= 0) lastOffset.current = y;
+    // Ignores the additional event with the same offset that React Native Web sends when the list stops scrolling.
+    if (y === lastScrollOffset.current) return;
+    const shouldReduceHeader = y > lastScrollOffset.current && y > LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT;
+    dispatch(setIsSelectionHeaderReduced(shouldReduceHeader));
+    if (y >= 0) lastScrollOffset.current = y;
   };
   if (isLoading) return <LineupSelectionLoadingSkeleton paddingTop={paddingTop} />;
-  // After a failure, cached candidates aren't shown, because they are for another position or other filters.
+  // After a failure, cached candidates aren't shown, because they may be for another position or other filters.
   if (hasFailed) {
     return (
       <View style={{ paddingTop }}>
-        <RequestFailure onRetry={load} />
+        <RequestErrorMessage onRetry={load} />
       </View>
     );
   }
@@ -146,7 +149,7 @@ const CandidateList = ({ load }: { load: () => void }) => {
       renderItem={renderCandidate}
       keyExtractor={({ card }) => card.TokenId}
       ItemSeparatorComponent={Separator}
-      ListHeaderComponent={sport === Sports.VexaloFootball ? LineupOddsFailure : undefined}
+      ListHeaderComponent={sport === Sports.VexaloFootball ? LineupOddsErrorBanner : undefined}
       ListEmptyComponent={NoCandidates}
       onEndReachedThreshold={0.5}
       // If the list is shorter than the display limit, there are no more candidates.

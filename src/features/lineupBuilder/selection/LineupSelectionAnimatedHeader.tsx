@@ -38,14 +38,14 @@ import { useSelectionHeaderHeight } from './useSelectionHeaderHeight';
 const withDelayedTiming = (value: number) =>
   withDelay(LINEUP_BUILDER_ANIMATION_SAFETY_DELAY_MS, withTiming(value, { duration }));
 
-const SecondaryTabs = () => {
+const FormPeriodTabs = () => {
   const dispatch = useAppDispatch();
-  const isForm = useAppSelector(selectLineupBuilderSelectedTab) === LineupBuilderTabs.Form;
-  const isShown = useDelayedUnmount(isForm);
+  const isFormTabSelected = useAppSelector(selectLineupBuilderSelectedTab) === LineupBuilderTabs.Form;
+  const isShown = useDelayedUnmount(isFormTabSelected);
   const openProgress = useSharedValue(0);
   useEffect(() => {
-    openProgress.set(isForm ? withDelayedTiming(1) : withTiming(0, { duration }));
-  }, [isForm, openProgress]);
+    openProgress.set(isFormTabSelected ? withDelayedTiming(1) : withTiming(0, { duration }));
+  }, [isFormTabSelected, openProgress]);
   const animatedStyle = useAnimatedStyle(() => ({
     height: openProgress.get() * (LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT + SPACING.s),
     opacity: openProgress.get(),
@@ -62,7 +62,7 @@ const SecondaryTabs = () => {
   );
 };
 
-const Tabs = () => {
+const StatTabs = () => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectLineupBuilderSport);
   if (sport === Sports.VexaloFootball) {
@@ -73,7 +73,7 @@ const Tabs = () => {
           selector={selectLineupBuilderSelectedTab}
           onPressItem={(tab) => dispatch(setSelectedTab(tab))}
         />
-        <SecondaryTabs />
+        <FormPeriodTabs />
       </View>
     );
   }
@@ -92,8 +92,8 @@ const Tabs = () => {
 
 /** Tabs and column titles above the list of candidates, hidden while the user scrolls down. */
 export const LineupSelectionAnimatedHeader = () => {
-  const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
-  const isShown = useDelayedUnmount(!isReduced);
+  const isHeaderReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
+  const isShown = useDelayedUnmount(!isHeaderReduced);
   const fullHeight = useSelectionHeaderHeight() + SPACING.l;
   const height = useSharedValue(fullHeight);
   const visibility = useSharedValue(1);
@@ -102,8 +102,8 @@ export const LineupSelectionAnimatedHeader = () => {
     height.set(isTall ? withDelayedTiming(fullHeight) : withTiming(fullHeight, { duration }));
   }, [fullHeight, height]);
   useEffect(() => {
-    visibility.set(isReduced ? withTiming(0, { duration }) : withDelayedTiming(1));
-  }, [isReduced, visibility]);
+    visibility.set(isHeaderReduced ? withTiming(0, { duration }) : withDelayedTiming(1));
+  }, [isHeaderReduced, visibility]);
   const animatedStyle = useAnimatedStyle(() => ({
     height: height.get(),
     opacity: visibility.get(),
@@ -114,7 +114,7 @@ export const LineupSelectionAnimatedHeader = () => {
     <Animated.View style={[styles.header, animatedStyle]}>
       <ThemedView backgroundColorRef="secondaryFixed" style={styles.band} />
       <ThemedView backgroundColorRef="surface" style={styles.page}>
-        <Tabs />
+        <StatTabs />
         <ThemedView backgroundColorRef="surfaceContainer" style={styles.legend}>
           <HeaderLegend />
         </ThemedView>

@@ -80,7 +80,7 @@ const SuggestButton = () => {
   const push = useNavigationPush();
   const playerCount = useAppSelector(selectLineupLength);
   const maxPlayerCount = useAppSelector(selectCompleteLineupLength);
-  const isAvailable = useAppSelector(selectCurrentCompetitionSuggestionAvailable);
+  const isSuggestionAvailable = useAppSelector(selectCurrentCompetitionSuggestionAvailable);
   return (
     <FilledButton
       secondary
@@ -88,7 +88,7 @@ const SuggestButton = () => {
       autoWidth
       icon="TipsAndUpdates"
       title={t(`lineupBuilder.selection.${playerCount ? 'complete' : 'suggest'}`)}
-      disabled={playerCount === maxPlayerCount || !isAvailable}
+      disabled={playerCount === maxPlayerCount || !isSuggestionAvailable}
       onPress={() => push('LineupSuggestion')}
     />
   );
@@ -102,7 +102,7 @@ const NextButton = () => {
   const navigation = useNavigation();
   const { getState } = useStore<RootState>();
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
-  const isEmpty = useAppSelector(selectLineupLength) === 0;
+  const isLineupEmpty = useAppSelector(selectLineupLength) === 0;
   const [isSaving, setIsSaving] = useState(false);
   const openSummary = async () => {
     if (!lineup) return;
@@ -121,7 +121,7 @@ const NextButton = () => {
       small
       autoWidth
       title={t('lineupBuilder.selection.next')}
-      disabled={isEmpty}
+      disabled={isLineupEmpty}
       isLoading={isSaving}
       onPress={() => void openSummary()}
     />
@@ -135,25 +135,25 @@ const NextButton = () => {
 const ReducedSelectedPlayers = () => {
   const t = useT();
   const averageRemainingCost = useAppSelector(selectAverageRemainingPlayerCost);
-  const isFull = useAppSelector((state) => selectLineupLength(state) === selectCompleteLineupLength(state));
+  const isLineupFull = useAppSelector((state) => selectLineupLength(state) === selectCompleteLineupLength(state));
   return (
     <View style={styles.row}>
       <LineupPlayersCount greyedOut />
       <Label size="small" colorRef="commonOnDimContainerFixed">
-        {`${t('lineupBuilder.avgByPlayer')} : ${isFull ? '-' : Math.floor(averageRemainingCost)}`}
+        {`${t('lineupBuilder.avgByPlayer')} : ${isLineupFull ? '-' : Math.floor(averageRemainingCost)}`}
       </Label>
     </View>
   );
 };
 
-const useFooterAnimations = (isReduced: boolean, fullHeight: number, reducedHeight: number) => {
+const useFooterAnimations = (isFooterReduced: boolean, fullHeight: number, reducedHeight: number) => {
   const height = useSharedValue(fullHeight);
   const opacity = useSharedValue(1);
-  const targetHeight = isReduced ? reducedHeight : fullHeight;
+  const targetHeight = isFooterReduced ? reducedHeight : fullHeight;
   useEffect(() => {
     height.set(withTiming(targetHeight, { duration }));
-    opacity.set(withTiming(isReduced ? 0 : 1, { duration }));
-  }, [height, isReduced, opacity, targetHeight]);
+    opacity.set(withTiming(isFooterReduced ? 0 : 1, { duration }));
+  }, [height, isFooterReduced, opacity, targetHeight]);
   return {
     growing: useAnimatedStyle(() => ({ height: height.get() })),
     fading: useAnimatedStyle(() => ({ opacity: opacity.get() })),
@@ -166,17 +166,17 @@ export const LineupSelectionFooter = () => {
   const rules = useCompetitionRules();
   const lineupCost = useAppSelector(selectLineupCost);
   const hasLineup = useAppSelector((state) => !!selectLineupBuilderSelectedLineup(state));
-  const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
-  const hasStrength = useAppSelector(
+  const isFooterReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
+  const shouldShowStrength = useAppSelector(
     (state) =>
       sport === Sports.VexaloFootball && selectLineupLength(state) > 0 && !!selectCurrentDivisionMaxScore(state),
   );
   const isCappedBasketball = sport === Sports.VexaloBasketball && !!rules?.isCapped;
   const { growing, fading } = useFooterAnimations(
-    isReduced,
+    isFooterReduced,
     layout.bottomInset +
       LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT +
-      (hasStrength ? LINEUP_BUILDER_SELECTION_FOOTER_STRENGTH_HEIGHT : 0),
+      (shouldShowStrength ? LINEUP_BUILDER_SELECTION_FOOTER_STRENGTH_HEIGHT : 0),
     layout.bottomInset +
       (isCappedBasketball
         ? LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT_REDUCED_BASKETBALL
@@ -195,11 +195,11 @@ export const LineupSelectionFooter = () => {
               </View>
             </View>
             {rules?.isCapped && <LineupCappedPercentage lineupCost={lineupCost} cappedLimit={rules.cappedLimit ?? 0} />}
-            {isReduced && isCappedBasketball && <ReducedSelectedPlayers />}
+            {isFooterReduced && isCappedBasketball && <ReducedSelectedPlayers />}
           </View>
-          <Animated.View aria-hidden={isReduced} style={[styles.tiles, fading]}>
+          <Animated.View aria-hidden={isFooterReduced} style={[styles.tiles, fading]}>
             <SelectedPlayers />
-            {hasStrength && <LineupStrength />}
+            {shouldShowStrength && <LineupStrength />}
           </Animated.View>
         </>
       )}

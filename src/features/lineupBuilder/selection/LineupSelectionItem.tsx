@@ -57,15 +57,15 @@ interface LineupSelectionItemFooterProps {
 /** Shows that the card is already in a lineup or has an ongoing offer. */
 const LineupSelectionItemFooter = ({ lineupId, lineupName, hasOngoingOffer }: LineupSelectionItemFooterProps) => {
   const translate = useTranslate();
-  const isInThisLineup = useAppSelector(
+  const isInSelectedLineup = useAppSelector(
     (state) => lineupId !== undefined && selectLineupBuilderSelectedLineupId(state) === lineupId,
   );
-  const getContent = (): [IconName, string] => {
-    if (isInThisLineup) return ['CheckSmall', translate('lineupBuilder.selection.alreadySelected')];
+  const getIconAndText = (): [IconName, string] => {
+    if (isInSelectedLineup) return ['CheckSmall', translate('lineupBuilder.selection.alreadySelected')];
     if (hasOngoingOffer) return ['Sell', translate('lineupBuilder.selection.hasOnGoingOffer')];
     return ['EmergencyHome', `${translate('lineupBuilder.selection.pickedIn')} ${lineupName}`];
   };
-  const [icon, text] = getContent();
+  const [icon, text] = getIconAndText();
   return (
     <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.footer}>
       <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
@@ -76,7 +76,7 @@ const LineupSelectionItemFooter = ({ lineupId, lineupName, hasOngoingOffer }: Li
   );
 };
 
-/** The link's hit area ends at the divider, because taps above the divider pick the card. */
+/** Extends the link's hit area up to the divider, but not further, because taps above the divider pick the card. */
 const LINK_TOP_HIT_SLOP = (LINEUP_SELECTION_ITEM_THIRD_ROW_HEIGHT - XS_BUTTON_HEIGHT) / 2;
 const LINK_HIT_SLOP = { top: LINK_TOP_HIT_SLOP, bottom: MIN_TOUCH_TARGET - XS_BUTTON_HEIGHT - LINK_TOP_HIT_SLOP };
 

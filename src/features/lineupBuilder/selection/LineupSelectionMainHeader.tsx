@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { useAndroidBack } from '@/hooks/useAndroidBack';
+import { useAndroidBackHandler } from '@/hooks/useAndroidBackHandler';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -53,14 +53,14 @@ const RightIcons = () => {
   );
 };
 
-/** Header with the position being filled. `leave` also handles Android's back button. */
+/** Header with the title or the search bar. `leave` also handles Android's back button. */
 export const LineupSelectionMainHeader = ({ leave }: { leave: () => void }) => {
   const t = useT();
   const dispatch = useAppDispatch();
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
   const isSearching = useAppSelector(selectLineupBuilderSearchByNameEnabled);
-  useAndroidBack(leave);
+  useAndroidBackHandler(leave);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.header}>
       <CustomStatusbar />

@@ -12,8 +12,8 @@ import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lin
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { ProjectionReliabilityIcon } from '@/components/players/ProjectionReliabilityIcon';
 import { RealTime } from '@/components/players/RealTime';
+import { StatCell } from '@/components/players/StatCell';
 import { StatChip } from '@/components/players/StatChip';
-import { StatsColumn } from '@/components/players/StatsColumn';
 import { TimeDifference } from '@/components/players/TimeDifference';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
 import { LineupBuilderBasketballTabs, LineupBuilderTabs } from '@/constants/lineupBuilder';
@@ -35,7 +35,7 @@ import type {
   FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 import { selectPlayerVx5Odd, selectPlayerVx5Score } from '@/store/lineupBuilder/candidateScores';
-import { selectLineupBuilderPowerAdjusted } from '@/store/lineupBuilder/selectedLineup';
+import { selectAreAveragesPowerAdjusted } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectLineupBuilderBasketballSelectedTab,
   selectLineupBuilderSelectedSecondaryTab,
@@ -49,16 +49,16 @@ import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts'
 import { roundHalfAwayFromZero } from '@/utils/numbers';
 import { getDecisiveEvent } from '@/utils/odds';
 import { averageOrUndefined } from '@/utils/playerAverages';
-import type { ColumnTitle } from './HeaderLegend';
+import type { ColumnTitleKey } from './HeaderLegend';
 
-export type AnyCandidate = FootballCandidateRecord | BasketballCandidateRecord | BaseballCandidateRecord;
+export type AnyCandidateRecord = FootballCandidateRecord | BasketballCandidateRecord | BaseballCandidateRecord;
 
 /** Row of stats. Its columns match the titles in `HeaderLegend`. */
 const StatsRow = ({ children }: { children: ReactNode }) => <View style={rowStyles.statsContainer}>{children}</View>;
 
-const useColumnTitle = () => {
+const useGetColumnTitle = () => {
   const t = useT();
-  return (title: ColumnTitle, number = 0) => t(`lineupBuilder.selection.legendTitle.${title}`, { number });
+  return (title: ColumnTitleKey, number = 0) => t(`lineupBuilder.selection.legendTitle.${title}`, { number });
 };
 
 export const NumberOfGames = ({ games }: { games: number }) => (
@@ -110,53 +110,54 @@ const DecisiveActionsOdds = ({ playerOdd, secondaryPosition, hasGame }: Decisive
 };
 
 const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
-  const getTitle = useColumnTitle();
+  const getTitle = useGetColumnTitle();
   const { next_game: game, positions_adjusted } = item;
   const position = positions_adjusted?.[0]?.Position;
   const odds = useAppSelector((state) => selectPlayerVx5Odd(state, game.GameId, position, isCandidateAtHome(item)));
   return (
     <StatsRow>
-      <StatsColumn title={getTitle('proj')}>
+      <StatCell title={getTitle('proj')}>
         <ProjectedPlayingStatus item={item} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('oppScore')}>
+      </StatCell>
+      <StatCell title={getTitle('oppScore')}>
         <OppScore small score={item.opp_score_adjusted} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('matchupInd')}>
+      </StatCell>
+      <StatCell title={getTitle('matchupInd')}>
         <MatchupIndicator small score={item.matchup_score} dataIsDefined={!!game.GameId} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('odds')}>
+      </StatCell>
+      <StatCell title={getTitle('odds')}>
         <DecisiveActionsOdds playerOdd={odds} secondaryPosition={position} hasGame={!!game.GameId} />
-      </StatsColumn>
+      </StatCell>
     </StatsRow>
   );
 };
 
 const FootballFormStats = ({ item }: { item: FootballCandidateRecord }) => {
-  const getTitle = useColumnTitle();
+  const getTitle = useGetColumnTitle();
   const period = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
-  const isPowerAdjusted = useAppSelector(selectLineupBuilderPowerAdjusted);
+  const isPowerAdjusted = useAppSelector(selectAreAveragesPowerAdjusted);
   const form = useAppSelector((state) => selectPlayerVx5Score(state, item));
   const power = isPowerAdjusted ? Number(item.card.Power ?? 1) : 1;
-  // Returns `undefined` for players who haven't played recently, because they have no averages.
+  // Multiplies an average by the card's power if that preference is enabled. Returns `undefined` if the average is
+  // unknown, or if the player hasn't played in the last 15 games.
   const applyPower = (value?: number) => {
     const average = item.last_15_played === 0 ? undefined : averageOrUndefined(value);
     return average === undefined ? undefined : average * power;
   };
   return (
     <StatsRow>
-      <StatsColumn title={getTitle(period)}>
+      <StatCell title={getTitle(period)}>
         <FootballScoreAverage displayStaterPercentage={false} score={applyPower(form.average)} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('dsAvg')}>
+      </StatCell>
+      <StatCell title={getTitle('dsAvg')}>
         <DsAvgScore score={applyPower(form.decisiveScoreAverage)} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('aaAvg')}>
+      </StatCell>
+      <StatCell title={getTitle('aaAvg')}>
         <AAAvgScore score={applyPower(form.allAroundAverage)} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('median')}>
+      </StatCell>
+      <StatCell title={getTitle('median')}>
         <GameScore small score={applyPower(form.median)} />
-      </StatsColumn>
+      </StatCell>
     </StatsRow>
   );
 };
@@ -173,27 +174,27 @@ export const StandardDeviation = ({ value }: { value?: number }) => (
 );
 
 const BasketballVolatilityStats = ({ item }: { item: BasketballCandidateRecord }) => {
-  const getTitle = useColumnTitle();
+  const getTitle = useGetColumnTitle();
   const power = useAppSelector(selectPowerAdjustedEnabled) ? Number(item.card.Power ?? 1) : 1;
   const applyPower = (value?: number) => (value === undefined ? undefined : value * power);
   return (
     <StatsRow>
-      <StatsColumn large title={`${getTitle('dwn')} - ${getTitle('up')}`}>
+      <StatCell large title={`${getTitle('dwn')} - ${getTitle('up')}`}>
         <Range lowerBound={applyPower(item.downside)} upperBound={applyPower(item.upside)} />
-      </StatsColumn>
-      <StatsColumn large title={`${getTitle('flr')} - ${getTitle('ceil')}`}>
+      </StatCell>
+      <StatCell large title={`${getTitle('flr')} - ${getTitle('ceil')}`}>
         <Range lowerBound={applyPower(item.floor)} upperBound={applyPower(item.ceiling)} />
-      </StatsColumn>
-      <StatsColumn large title={getTitle('vol')}>
+      </StatCell>
+      <StatCell large title={getTitle('vol')}>
         <StandardDeviation value={item.detailedStats?.stdDev} />
-      </StatsColumn>
+      </StatCell>
     </StatsRow>
   );
 };
 
 const BasketballGamesStats = ({ item }: { item: BasketballCandidateRecord }) => {
-  const getTitle = useColumnTitle();
-  const renderGame = (index: number) => (
+  const getTitle = useGetColumnTitle();
+  const renderProjectedGame = (index: number) => (
     <ProjectedGame
       vertical
       projection={item.projections?.[index]}
@@ -204,29 +205,29 @@ const BasketballGamesStats = ({ item }: { item: BasketballCandidateRecord }) => 
   );
   return (
     <StatsRow>
-      <StatsColumn title={getTitle('gmProj', 1)}>{renderGame(0)}</StatsColumn>
-      <StatsColumn title={getTitle('gmProj', 2)}>{renderGame(1)}</StatsColumn>
-      <StatsColumn title={getTitle('gmProj', 3)}>{renderGame(2)}</StatsColumn>
-      <StatsColumn title={getTitle('nbGms')}>
+      <StatCell title={getTitle('gmProj', 1)}>{renderProjectedGame(0)}</StatCell>
+      <StatCell title={getTitle('gmProj', 2)}>{renderProjectedGame(1)}</StatCell>
+      <StatCell title={getTitle('gmProj', 3)}>{renderProjectedGame(2)}</StatCell>
+      <StatCell title={getTitle('nbGms')}>
         <NumberOfGames games={item.projections?.length ?? 0} />
-      </StatsColumn>
+      </StatCell>
     </StatsRow>
   );
 };
 
 const BasketballMinutesStats = ({ item }: { item: BasketballCandidateRecord }) => {
-  const getTitle = useColumnTitle();
+  const getTitle = useGetColumnTitle();
   return (
     <StatsRow>
-      <StatsColumn title={getTitle('l10')}>
+      <StatCell title={getTitle('l10')}>
         <RealTime minutes={item.average.GamesPlayed} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('bestProj')}>
+      </StatCell>
+      <StatCell title={getTitle('bestProj')}>
         <ProjectedTime minutes={item.bestMinutes ?? 0} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('diff')}>
+      </StatCell>
+      <StatCell title={getTitle('diff')}>
         <TimeDifference timeDifference={item.minutesDiff ?? 0} />
-      </StatsColumn>
+      </StatCell>
     </StatsRow>
   );
 };
@@ -234,20 +235,20 @@ const BasketballMinutesStats = ({ item }: { item: BasketballCandidateRecord }) =
 // Baseball
 
 const BaseballClassicStats = ({ item }: { item: BaseballCandidateRecord }) => {
-  const getTitle = useColumnTitle();
+  const getTitle = useGetColumnTitle();
   // Uses basketball's color scale, because the score is the total of several games.
   const scoreProps = { score: item.totalProjected, power: item.card.Power, sport: Sports.VexaloBasketball };
   return (
     <StatsRow>
-      <StatsColumn title={getTitle('l15')}>
+      <StatCell title={getTitle('l15')}>
         <TotalScoreCircle length={30} sport={Sports.VexaloBaseball} score={item.average.AverageNoDnp} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('proj')}>
+      </StatCell>
+      <StatCell title={getTitle('proj')}>
         <ProjectedScore large {...scoreProps} />
-      </StatsColumn>
-      <StatsColumn title={getTitle('nbGms')}>
+      </StatCell>
+      <StatCell title={getTitle('nbGms')}>
         <NumberOfGames games={item.projections?.length ?? 0} />
-      </StatsColumn>
+      </StatCell>
     </StatsRow>
   );
 };
@@ -265,7 +266,7 @@ const BASKETBALL_STATS_BY_TAB = {
 };
 
 /** A candidate's stats for the selected tab. */
-export const MainStats = ({ item }: { item: AnyCandidate }) => {
+export const MainStats = ({ item }: { item: AnyCandidateRecord }) => {
   const Football = FOOTBALL_STATS_BY_TAB[useAppSelector(selectLineupBuilderSelectedTab)];
   const Basketball = BASKETBALL_STATS_BY_TAB[useAppSelector(selectLineupBuilderBasketballSelectedTab)];
   if (isBasketballCandidate(item)) return <Basketball item={item} />;

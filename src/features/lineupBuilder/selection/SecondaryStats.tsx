@@ -31,7 +31,7 @@ import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
 import { getPercent, roundHalfAwayFromZero } from '@/utils/numbers';
 import { getGroupedProjections } from './groupedProjections';
-import type { AnyCandidate } from './MainStats';
+import type { AnyCandidateRecord } from './MainStats';
 
 const formatPercent = (value = NaN) => displayPercentOrDashes(String(roundHalfAwayFromZero(value)));
 
@@ -88,7 +88,13 @@ const FootballSecondaryFormStats = ({ item }: { item: FootballCandidateRecord })
 
 // Basketball
 
-const BasketballGames = ({ item, withScores = false }: { item: BasketballCandidateRecord; withScores?: boolean }) => (
+const BasketballCostAndGames = ({
+  item,
+  withScores = false,
+}: {
+  item: BasketballCandidateRecord;
+  withScores?: boolean;
+}) => (
   <View style={styles.row}>
     <Cost small cost={item.average.AverageNoDnp} />
     <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
@@ -123,19 +129,19 @@ const BaseballSecondaryStats = ({ item }: { item: BaseballCandidateRecord }) => 
   );
 };
 
-const FOOTBALL_STATS_BY_TAB = {
+const FOOTBALL_SECONDARY_STATS_BY_TAB = {
   [LineupBuilderTabs.Classic]: FootballSecondaryClassicStats,
   [LineupBuilderTabs.Advanced]: FootballSecondaryAdvancedStats,
   [LineupBuilderTabs.Form]: FootballSecondaryFormStats,
 };
 
 /** A candidate's additional stats, shown below the main ones. */
-export const SecondaryStats = ({ item }: { item: AnyCandidate }) => {
-  const Football = FOOTBALL_STATS_BY_TAB[useAppSelector(selectLineupBuilderSelectedTab)];
+export const SecondaryStats = ({ item }: { item: AnyCandidateRecord }) => {
+  const Football = FOOTBALL_SECONDARY_STATS_BY_TAB[useAppSelector(selectLineupBuilderSelectedTab)];
   const basketballTab = useAppSelector(selectLineupBuilderBasketballSelectedTab);
   if (isBasketballCandidate(item)) {
     if (basketballTab === LineupBuilderBasketballTabs.Classic) return <BasketballSecondaryClassicStats item={item} />;
-    return <BasketballGames item={item} withScores={basketballTab === LineupBuilderBasketballTabs.Vol} />;
+    return <BasketballCostAndGames item={item} withScores={basketballTab === LineupBuilderBasketballTabs.Vol} />;
   }
   return isFootballCandidate(item) ? <Football item={item} /> : <BaseballSecondaryStats item={item} />;
 };

@@ -6,7 +6,7 @@ import { usePositionName } from '@/features/lineupBuilder/cards/LineupEmptySumma
 import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
@@ -15,7 +15,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { changePosition } from '@/store/lineupBuilder/actions';
-import { emptyPosition } from '@/store/lineupBuilder/lineupsSlice';
+import { removeCardFromLineup } from '@/store/lineupBuilder/lineupsSlice';
 import {
   selectAverageRemainingPlayerCost,
   selectLineupBuilderSelectedCompetitionRules,
@@ -27,9 +27,9 @@ import { averageOrUndefined } from '@/utils/playerAverages';
 import { getMatchName } from '@/utils/playerNames';
 
 const AVATAR_SIZE = 52;
-export const TILE_WIDTH = 60;
-/** Height of a tile, including the label that extends below the picture. */
-export const TILE_HEIGHT = 70;
+export const PLAYER_TILE_WIDTH = 60;
+/** Height of a player's tile, including the label that extends below the picture. */
+export const PLAYER_TILE_HEIGHT = 70;
 
 interface SelectedPlayerProps {
   lineupId: string;
@@ -59,7 +59,7 @@ const LineupPlayerExtraData = ({ card, position }: Pick<SelectedPlayerProps, 'ca
     const textKey = `playerPositionsShort.${String(position).toLowerCase()}`;
     return (
       <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.position}>
-        <Label size="small">{(hasText(textKey) ? translate(textKey) : String(position)).toUpperCase()}</Label>
+        <Label size="small">{(isTextKey(textKey) ? translate(textKey) : String(position)).toUpperCase()}</Label>
       </ThemedView>
     );
   }
@@ -73,13 +73,13 @@ const LineupPlayerExtraData = ({ card, position }: Pick<SelectedPlayerProps, 'ca
   );
 };
 
-/** A slot of the lineup. Tapping it shows the candidates for its position. */
+/** A slot of the lineup. Tapping it selects the slot. */
 export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: SelectedPlayerProps) => {
   const translate = useTranslate();
   const t = useT();
   const dispatch = useAppDispatch();
   const isSelected = useAppSelector(selectLineupBuilderPositionSelected) === position;
-  const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
+  const isFooterReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
   const playerName = card ? getMatchName(card.player) : '';
   const positionName = usePositionName(position);
   const slotName = typeof position === 'number' ? String(position + 1) : positionName || position;
@@ -89,7 +89,7 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
         role="button"
         aria-label={[slotName, playerName].filter(Boolean).join(', ')}
         aria-selected={isSelected}
-        disabled={isReduced}
+        disabled={isFooterReduced}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
         borderColorRef={isSelected ? 'primary' : 'transparent'}
@@ -116,8 +116,8 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
             closed={['left']}
             icon="Close"
             label={`${t('buttons.delete')}: ${playerName}`}
-            disabled={isReduced}
-            onPress={() => dispatch(emptyPosition(lineupId, card.card.TokenId))}
+            disabled={isFooterReduced}
+            onPress={() => dispatch(removeCardFromLineup(lineupId, card.card.TokenId))}
           />
         </ThemedView>
       )}
@@ -126,14 +126,14 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
 };
 
 const styles = StyleSheet.create({
-  tile: { height: TILE_HEIGHT, width: TILE_WIDTH },
+  tile: { height: PLAYER_TILE_HEIGHT, width: PLAYER_TILE_WIDTH },
   frame: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.small,
     borderWidth: 2,
-    height: TILE_WIDTH,
+    height: PLAYER_TILE_WIDTH,
     justifyContent: 'center',
-    width: TILE_WIDTH,
+    width: PLAYER_TILE_WIDTH,
   },
   picture: { borderRadius: BORDER_RADIUS.xs },
   avatar: { height: AVATAR_SIZE, width: AVATAR_SIZE },

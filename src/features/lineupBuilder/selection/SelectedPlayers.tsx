@@ -16,18 +16,21 @@ import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 import { getBasketballLineupCards, getPlayerForPosition, isFootballLineup } from '@/utils/lineupCards';
 import { getMvpIndex } from '@/utils/lineupCosts';
-import { SelectedPlayer, TILE_HEIGHT, TILE_WIDTH } from './SelectedPlayer';
+import { SelectedPlayer, PLAYER_TILE_HEIGHT, PLAYER_TILE_WIDTH } from './SelectedPlayer';
 import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from './selectionSizes';
 
-const ITEM_WIDTH = TILE_WIDTH + SPACING.s;
+const ITEM_WIDTH = PLAYER_TILE_WIDTH + SPACING.s;
 
-/** Baseball's seven slots don't fit on the screen, so the list scrolls to center the selected slot. */
+/**
+ * Scrollable list of a baseball lineup's seven slots, which don't fit on most screens. Scrolls to the selected slot.
+ */
 const SelectedPlayersBaseball = ({ lineup }: { lineup: AnyLineupRecord }) => {
   const selectedIndex = useAppSelector(selectLineupBuilderBaseballPositionSelectedIndex);
   const listRef = useRef<FlatList<string>>(null);
   const initialIndex = useRef(selectedIndex);
   useEffect(() => {
     if (selectedIndex === initialIndex.current) return;
+    // Lets the list scroll back to the initial slot later.
     initialIndex.current = -1;
     listRef.current?.scrollToIndex({ index: selectedIndex, viewPosition: 0.5, animated: true });
   }, [selectedIndex]);
@@ -44,7 +47,7 @@ const SelectedPlayersBaseball = ({ lineup }: { lineup: AnyLineupRecord }) => {
       )}
       getItemLayout={(_, index) => ({ length: ITEM_WIDTH, offset: ITEM_WIDTH * index, index })}
       // Used instead of `initialScrollIndex`, which doesn't render earlier items until the list is scrolled. On an
-      // unfolded foldable, that never happens.
+      // unfolded foldable, that never happens, because all slots fit on the screen.
       onContentSizeChange={() => listRef.current?.scrollToIndex({ index: Math.max(0, selectedIndex), animated: false })}
       initialNumToRender={SORTED_BASEBALL_POSITIONS.length}
       bounces={false}
@@ -87,12 +90,12 @@ export const SelectedPlayers = () => {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    height: TILE_HEIGHT,
+    height: PLAYER_TILE_HEIGHT,
     justifyContent: 'space-between',
     paddingHorizontal: LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING,
   },
   // Leaves room for the remove buttons, which extend above the cards.
-  list: { height: TILE_HEIGHT + SPACING.s, marginTop: -SPACING.s },
+  list: { height: PLAYER_TILE_HEIGHT + SPACING.s, marginTop: -SPACING.s },
   content: { paddingLeft: SPACING.s, paddingRight: SPACING.m, paddingTop: SPACING.s },
   item: { width: ITEM_WIDTH },
 });

@@ -18,7 +18,7 @@ export const getLineupSelectionItemHeight = (isPictureHidden: boolean, hasFooter
 
 export const LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT = 66;
 
-// Header with the tabs and column titles, which covers the top of the list
+// Header with the tabs and column titles, which covers the top of the list. Its heights don't include the top padding.
 export const LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT = 40;
 const HEADER_ROW_HEIGHT = LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT + SPACING.s;
 export const LINEUP_BUILDER_HEADER_HEIGHT_BASEBALL = HEADER_ROW_HEIGHT;
@@ -31,5 +31,6 @@ export const LINEUP_BUILDER_SELECTION_TALL_HEADER_HEIGHT = 3 * HEADER_ROW_HEIGHT
 export const LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT = 148;
 export const LINEUP_BUILDER_SELECTION_FOOTER_STRENGTH_HEIGHT = 24;
 export const LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT_REDUCED_FOOTBALL = 70;
+/** Only for capped basketball lineups. All others use the football height. */
 export const LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT_REDUCED_BASKETBALL = 84;
 export const LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING = SPACING.m;

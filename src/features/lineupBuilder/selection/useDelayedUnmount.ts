@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LINEUP_BUILDER_ANIMATION_DURATION } from '@/constants/lineupBuilder';
 
-/** Returns true while `isVisible` is true, and afterwards until the fade-out animation has ended. */
+/** Keeps a component mounted until its fade-out animation has ended. Returns whether to render the component. */
 export const useDelayedUnmount = (isVisible: boolean) => {
   const [isMounted, setIsMounted] = useState(isVisible);
   if (isVisible && !isMounted) setIsMounted(true);

@@ -11,9 +11,9 @@ import {
 /** Returns the height of the header with the tabs and column titles, which covers the top of the list. */
 export const useSelectionHeaderHeight = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
-  const isForm = useAppSelector(selectLineupBuilderSelectedTab) === LineupBuilderTabs.Form;
+  const isFormTabSelected = useAppSelector(selectLineupBuilderSelectedTab) === LineupBuilderTabs.Form;
   if (sport === Sports.VexaloBaseball) return LINEUP_BUILDER_HEADER_HEIGHT_BASEBALL;
-  return sport === Sports.VexaloFootball && isForm
+  return sport === Sports.VexaloFootball && isFormTabSelected
     ? LINEUP_BUILDER_SELECTION_TALL_HEADER_HEIGHT
     : LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT;
 };

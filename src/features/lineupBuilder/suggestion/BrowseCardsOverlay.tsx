@@ -20,8 +20,8 @@ import { useCardFrontIsMounted } from './useCardFrontIsMounted';
 const ARROW_SIZE = 40;
 /** Minimum distance from the top, which keeps the arrows below the captain badge on small cards. */
 const MIN_ARROWS_TOP = SPACING.xxs + DEFAULT_ICON_WIDTH;
-/** How long the arrows are disabled after a tap, while the new card slides in. */
-const COOLDOWN_MS = 800;
+/** How long the arrows are disabled after a tap. */
+const ARROW_COOLDOWN_MS = 800;
 
 interface BrowseCardsOverlayProps {
   position: string;
@@ -34,16 +34,16 @@ export const BrowseCardsOverlay = ({ position: slot, playerPictureWidth }: Brows
   const translate = useTranslate();
   const t = useT();
   const dispatch = useAppDispatch();
-  const isFrontMounted = useCardFrontIsMounted();
+  const isOverlayShown = useCardFrontIsMounted();
   const previousCardId = useAppSelector((state) => selectPreviousSuggestionCardIdForPosition(state, position));
   const nextCardId = useAppSelector((state) => selectNextSuggestionCardIdForPosition(state, position));
   const [isCoolingDown, setIsCoolingDown] = useState(false);
   useEffect(() => {
     if (!isCoolingDown) return undefined;
-    const timer = setTimeout(() => setIsCoolingDown(false), COOLDOWN_MS);
+    const timer = setTimeout(() => setIsCoolingDown(false), ARROW_COOLDOWN_MS);
     return () => clearTimeout(timer);
   }, [isCoolingDown]);
-  if (!isFrontMounted) return null;
+  if (!isOverlayShown) return null;
 
   const positionName = translate(`playerPositions.${position.toLowerCase() as Lowercase<typeof position>}`, {
     count: 1,

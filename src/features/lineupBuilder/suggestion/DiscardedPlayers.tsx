@@ -14,7 +14,7 @@ import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { DiscardedPlayerCard } from './DiscardedPlayerCard';
 
-/** Bottom sheet with the players that the manager has excluded from suggestions. */
+/** Bottom sheet with the players that the user has excluded from suggestions. */
 export const DiscardedPlayers = () => {
   const translate = useTranslate();
   const t = useT();
@@ -61,7 +61,7 @@ export const DiscardedPlayers = () => {
       <SheetScrollView>
         <View style={styles.players}>
           {discardedPlayers.map((item) => (
-            // In football, taking back a player can change the whole lineup, so the bottom sheet closes to reveal it.
+            // In football, the bottom sheet closes to reveal the new lineup.
             <DiscardedPlayerCard key={item.card.TokenId} item={item} onTakeBack={isFootball ? close : undefined} />
           ))}
         </View>

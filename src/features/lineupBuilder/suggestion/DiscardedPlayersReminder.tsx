@@ -24,8 +24,8 @@ export const DiscardedPlayersReminder = () => {
   const push = useNavigationPush();
   const discardedCount = useAppSelector(selectDiscardedPlayersIds).length;
   const [firstPlayer] = useAppSelector(selectDiscardedPlayers);
-  const isPrevious = useAppSelector(selectSelectedSuggestedLineup) === SuggestedLineup.Previous;
-  if (!discardedCount || isPrevious) return null;
+  const isPreviousLineupShown = useAppSelector(selectSelectedSuggestedLineup) === SuggestedLineup.Previous;
+  if (!discardedCount || isPreviousLineupShown) return null;
   return (
     <ThemedTouchableOpacity
       role="button"

@@ -10,11 +10,13 @@ import { CARD_OVERLAY_Z_INDEX } from './suggestionSizes';
 
 /** Darkens a card while the previous suggestion is shown or a new one takes long to load. */
 export const LineupCardDarkMask = () => {
-  const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
-  const isSlow = useAppSelector(
+  const isPreviousLineupShown = useAppSelector(selectPreviousLineupIsSelected);
+  const isLoadingSlowly = useAppSelector(
     (state) => selectLineupSuggestionIsLoading(state) && selectLineupSuggestionLongLoadingTime(state),
   );
-  return isPrevious || isSlow ? <ThemedView backgroundColorRef="black" style={styles.mask} /> : null;
+  return isPreviousLineupShown || isLoadingSlowly ? (
+    <ThemedView backgroundColorRef="black" style={styles.mask} />
+  ) : null;
 };
 
 const styles = StyleSheet.create({

@@ -42,8 +42,8 @@ export const LineupSuggestion = () => {
   const isUpdatingSuggestion = useAppSelector(selectLineupSuggestionTakeBackLoading);
   const gradientColors = [useThemeColor('black'), useThemeColor('commonOnSurfaceContainer')] as const;
   useNavigationBar(gradientColors[0]);
-  // Starts loading before the first paint, because an empty lineup would flash otherwise. The cleanup resets the
-  // suggestion once the screen is removed.
+  // Starts loading before the first paint so that an empty lineup doesn't flash on the screen. The cleanup resets the
+  // suggestion when the screen is removed.
   useLayoutEffect(() => dispatch(openLineupSuggestion()), [dispatch]);
   useMissingCardsToast();
   return (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { LINEUP_CARD_SEPARATOR_WIDTH } from '@/features/lineupBuilder/lineupCardsLayout';
-import { FootballStrength } from '@/features/lineupBuilder/summary/LineupSummaryFootballStrength';
-import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
+import { FootballStrengthButton } from '@/features/lineupBuilder/summary/LineupSummaryFootballStrength';
+import { useCap240Odds } from '@/features/lineupBuilder/useCap240Odds';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
 import {
   selectCurrentDivisionMaxScore,
@@ -64,10 +64,10 @@ const SuggestedLineupStrength = () => {
   const divisionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
   const { captainPower = 0, withCardPower = false } = useAppSelector(selectLineupBuilderSelectedCompetitionRules) ?? {};
   const rawStrength = getRawStrengthFromSuggestions(Object.values(lineup), captainPower, captainCardId);
-  const indicators = useCap240Indicators(divisionId, rawStrength);
+  const indicators = useCap240Odds(divisionId, rawStrength);
   if (!maxScore) return null;
   return (
-    <FootballStrength
+    <FootballStrengthButton
       indicators={indicators}
       strength={calculateStrengthOfCandidates(captainPower, captainCardId, lineup, maxScore, withCardPower)}
     />

@@ -41,12 +41,12 @@ import { LINEUP_SUGGESTION_FOOTER_HEIGHT } from './suggestionSizes';
 
 const LockedPlayers = () => {
   const t = useT();
-  const lockedCount = useAppSelector(selectLockedPlayersLength);
+  const lockedPlayerCount = useAppSelector(selectLockedPlayersLength);
   const playerCount = useAppSelector(selectCompleteLineupLength);
   return (
     <Label forceDark colorRef="onSurfaceVariant">
       {t('lineupBuilder.suggestion.lockedPlayers')}
-      <Label forceDark colorRef="onSurface">{` ${lockedCount}/${playerCount}`}</Label>
+      <Label forceDark colorRef="onSurface">{` ${lockedPlayerCount}/${playerCount}`}</Label>
     </Label>
   );
 };
@@ -76,7 +76,7 @@ const SecondLine = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const isLockMode = useAppSelector(selectLockModeEnabled);
-  const canLock = useAppSelector(selectCanLockPlayers);
+  const canLockPlayers = useAppSelector(selectCanLockPlayers);
   const isFetchingSuggestion = useAppSelector(selectLineupSuggestionIsLoading);
   const remainingBudget = useAppSelector(selectSuggestedLineupRemainingBudget);
   if (isLockMode) {
@@ -94,7 +94,7 @@ const SecondLine = () => {
   };
   return (
     <View style={styles.buttons}>
-      {canLock && (
+      {canLockPlayers && (
         <IconButton
           filled
           secondary
@@ -112,7 +112,7 @@ const SecondLine = () => {
           onPress={acceptSuggestion}
         />
       </View>
-      {canLock && <Cost cost={remainingBudget} />}
+      {canLockPlayers && <Cost cost={remainingBudget} />}
     </View>
   );
 };
@@ -152,7 +152,7 @@ const RevertLineupFooter = () => {
   );
 };
 
-const Footer = ({ children }: { children: ReactNode }) => (
+const FooterContainer = ({ children }: { children: ReactNode }) => (
   <ThemedView backgroundColorRef="black" style={styles.footer}>
     {children}
   </ThemedView>
@@ -160,27 +160,27 @@ const Footer = ({ children }: { children: ReactNode }) => (
 
 export const LineupSuggestionFooter = () => {
   const isLoading = useAppSelector(selectLineupSuggestionDisplayLoading);
-  const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
+  const isPreviousLineupShown = useAppSelector(selectPreviousLineupIsSelected);
   const isLockMode = useAppSelector(selectLockModeEnabled);
   // Prevents a double tap from accepting the suggestion, because the button to accept it replaces the button that was
   // tapped.
   const blockNextTap = useTapShield();
   useLayoutEffect(() => {
-    if (!isPrevious && !isLockMode) blockNextTap(SLOW_DOUBLE_TAP_MS);
-  }, [isLockMode, isPrevious, blockNextTap]);
+    if (!isPreviousLineupShown && !isLockMode) blockNextTap(SLOW_DOUBLE_TAP_MS);
+  }, [isLockMode, isPreviousLineupShown, blockNextTap]);
   if (isLoading) {
     return (
-      <Footer>
+      <FooterContainer>
         <View style={[styles.line, styles.centred]}>
           <SkeletonBox onInverse shape={[styles.skeleton, styles.short]} />
         </View>
         <SkeletonBox onInverse shape={styles.skeleton} />
-      </Footer>
+      </FooterContainer>
     );
   }
   return (
-    <Footer>
-      {isPrevious ? (
+    <FooterContainer>
+      {isPreviousLineupShown ? (
         <RevertLineupFooter />
       ) : (
         <>
@@ -188,7 +188,7 @@ export const LineupSuggestionFooter = () => {
           <SecondLine />
         </>
       )}
-    </Footer>
+    </FooterContainer>
   );
 };
 

@@ -80,7 +80,7 @@ export const LineupSuggestionHeader = () => {
   const t = useT();
   const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
   const isLoading = useAppSelector(selectLineupSuggestionDisplayLoading);
-  const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
+  const isPreviousLineupShown = useAppSelector(selectPreviousLineupIsSelected);
   // After a failure, there are no cards to flip and no projected reward.
   const hasFailed = useAppSelector(selectLineupSuggestionIsError);
   return (
@@ -89,14 +89,19 @@ export const LineupSuggestionHeader = () => {
         <SkeletonBox onInverse shape={styles.skeleton} />
       ) : (
         <View style={styles.texts}>
-          <Title role="heading" forceDark colorRef={isPrevious ? 'onSurfaceVariant' : 'white'} {...singleLine}>
+          <Title
+            role="heading"
+            forceDark
+            colorRef={isPreviousLineupShown ? 'onSurfaceVariant' : 'white'}
+            {...singleLine}
+          >
             {t('lineupBuilder.suggestion.title')}
           </Title>
-          {isBasketball && !hasFailed && <ProjectedReward isPrevious={isPrevious} />}
+          {isBasketball && !hasFailed && <ProjectedReward isPrevious={isPreviousLineupShown} />}
         </View>
       )}
-      <CloseButton isPrevious={isPrevious} />
-      {!isLoading && !hasFailed && <RightIcons isPrevious={isPrevious} withSettings={isBasketball} />}
+      <CloseButton isPrevious={isPreviousLineupShown} />
+      {!isLoading && !hasFailed && <RightIcons isPrevious={isPreviousLineupShown} withSettings={isBasketball} />}
     </View>
   );
 };

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
-const HIGHLIGHT_MS = 3000;
+const DIFFERENCE_DISPLAY_MS = 3000;
 
 /**
  * Rounds a score difference to whole points and adds a plus sign to gains, such as "+3". Returns "0" for less than one
@@ -31,14 +31,14 @@ const ScoreIndicator = ({ backgroundColorRef, colorRef, score }: ScoreIndicatorP
   </ThemedView>
 );
 
-/** Projected score of the lineup. When it changes, the difference is shown first for a few seconds. */
+/** The lineup's projected score. For a few seconds after it changes, the difference is shown instead. */
 const ScoreProjection = () => {
   const score = useAppSelector(selectProjectedScore);
   const difference = useAppSelector(selectProjectedScoreDifference);
   const differenceText = difference === undefined ? '0' : roundWithPositiveOperator(difference);
   const [seenDifference, setSeenDifference] = useState<number>();
   useEffect(() => {
-    const timer = setTimeout(() => setSeenDifference(difference), HIGHLIGHT_MS);
+    const timer = setTimeout(() => setSeenDifference(difference), DIFFERENCE_DISPLAY_MS);
     return () => clearTimeout(timer);
   }, [difference]);
   if (differenceText === '0' || seenDifference === difference) {

@@ -12,8 +12,8 @@ import type {
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import {
   selectLineupSuggestionShowCardBack as selectShowCardBack,
-  selectSuggestedCardIsPromoted,
-  selectSuggestedPlayerById,
+  selectSuggestedCardIsCaptainOrMvp,
+  selectSuggestedPlayerByCardId,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
 
@@ -25,8 +25,8 @@ interface SuggestedCardProps extends LineupCardSizes {
 /** A suggested card, rendered like the cards in the lineup summary. */
 export const SuggestedCard = ({ cardId, position, ...cardSizes }: SuggestedCardProps) => {
   const sport = useAppSelector(selectLineupBuilderSport);
-  const isPromoted = useAppSelector((state) => selectSuggestedCardIsPromoted(state, cardId));
-  const suggestedPlayer = useAppSelector((state) => selectSuggestedPlayerById(state, cardId));
+  const isPromoted = useAppSelector((state) => selectSuggestedCardIsCaptainOrMvp(state, cardId));
+  const suggestedPlayer = useAppSelector((state) => selectSuggestedPlayerByCardId(state, cardId));
   const cardProps = { ...cardSizes, selectShowCardBack };
   if (sport === Sports.VexaloBasketball) {
     const player = suggestedPlayer as SuggestedBasketballPlayerRecord | undefined;

@@ -23,8 +23,8 @@ import {
   selectHasNextCombinationForFootballPosition,
   selectLockModeEnabled,
   selectSelectedSuggestedLineup,
-  selectSuggestedCardIsPromoted,
-  selectSuggestedPlayerById,
+  selectSuggestedCardIsCaptainOrMvp,
+  selectSuggestedPlayerByCardId,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -54,20 +54,20 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const blockNextTap = useTapShield();
-  const isFrontMounted = useCardFrontIsMounted();
-  const suggestedPlayer = useAppSelector((state) => selectSuggestedPlayerById(state, cardId));
+  const isOverlayShown = useCardFrontIsMounted();
+  const suggestedPlayer = useAppSelector((state) => selectSuggestedPlayerByCardId(state, cardId));
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const isLocked = useAppSelector((state) => selectCardIsLocked(state, cardId));
   const isLockMode = useAppSelector(selectLockModeEnabled);
   const canLockPlayers = useAppSelector(selectCanLockPlayers);
-  const isPreviousLineup = useAppSelector(selectSelectedSuggestedLineup) === SuggestedLineup.Previous;
+  const isPreviousLineupShown = useAppSelector(selectSelectedSuggestedLineup) === SuggestedLineup.Previous;
   const isNewCard = useAppSelector((state) => selectCardIsNewBasketball(state, cardId));
   const otherLineup = useAppSelector((state) => selectBasketballCardOtherLineup(state, cardId));
   const hasAlternatives = useAppSelector((state) =>
     selectHasNextCombinationForFootballPosition(state, position as LineupBuilderPlayerPositions),
   );
-  const isPromoted = useAppSelector((state) => selectSuggestedCardIsPromoted(state, cardId));
-  if (!suggestedPlayer || !isFrontMounted) return null;
+  const isPromoted = useAppSelector((state) => selectSuggestedCardIsCaptainOrMvp(state, cardId));
+  if (!suggestedPlayer || !isOverlayShown) return null;
 
   const { player } = suggestedPlayer;
   const displayName = player.DisplayName ?? player.MatchName ?? '';
@@ -87,8 +87,8 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
   };
 
   const lockLabel = t(isLocked ? 'app.unlock' : 'app.lock', { name: displayName });
-  const renderButton = () => {
-    if (isPreviousLineup) return isLocked && <OverlayIcon icon="Lock" label={t('app.locked')} />;
+  const renderLockOrDiscardButton = () => {
+    if (isPreviousLineupShown) return isLocked && <OverlayIcon icon="Lock" label={t('app.locked')} />;
     if (isLocked || isLockMode)
       return <OverlayIcon icon={isLocked ? 'Lock' : 'LockOpen'} label={lockLabel} onPress={toggleCardLock} />;
     return (
@@ -103,15 +103,16 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
   };
   return (
     <ThemedTouchableOpacity
-      // Lets screen readers reach the buttons inside. In lock mode, one of them locks the card, as a long press does.
+      // Lets screen readers reach the buttons inside. The long press isn't needed, because lock mode has a button for
+      // locking the card.
       accessible={false}
       activeOpacity={1}
       backgroundColorRef="transparent"
-      onLongPress={canLockPlayers && !isPreviousLineup ? toggleCardLockWithHaptics : undefined}
+      onLongPress={canLockPlayers && !isPreviousLineupShown ? toggleCardLockWithHaptics : undefined}
       style={styles.overlay}
     >
       <View style={[styles.column, isPromoted && styles.belowBadge]}>
-        {renderButton()}
+        {renderLockOrDiscardButton()}
         {otherLineup && (
           <OverlayIcon
             icon="EmergencyHome"

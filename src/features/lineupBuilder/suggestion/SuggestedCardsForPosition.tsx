@@ -33,12 +33,12 @@ const SlideInLineupCard = ({ card: { order, motion }, isShown, width, onExited, 
     const timer = setTimeout(onExited, SLIDE_OUT_MS);
     return () => clearTimeout(timer);
   }, [motion, onExited]);
-  const offscreen = { transform: [{ translateX: width }] };
-  const inPlace = { transform: [{ translateX: 0 }] };
+  const offscreenStyle = { transform: [{ translateX: width }] };
+  const inPlaceStyle = { transform: [{ translateX: 0 }] };
   const slideAnimation = {
     none: undefined,
-    in: { animationName: { from: offscreen, to: inPlace }, animationDuration: SLIDE_IN_MS },
-    out: { animationName: { from: inPlace, to: offscreen }, animationDuration: SLIDE_OUT_MS },
+    in: { animationName: { from: offscreenStyle, to: inPlaceStyle }, animationDuration: SLIDE_IN_MS },
+    out: { animationName: { from: inPlaceStyle, to: offscreenStyle }, animationDuration: SLIDE_OUT_MS },
   }[motion];
   return (
     <Animated.View

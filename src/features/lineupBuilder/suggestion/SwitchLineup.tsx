@@ -23,8 +23,8 @@ const LINEUP_OPTIONS = [
 const HIT_SLOP = { top: 10, bottom: 10 };
 
 /**
- * Switches between the current and the previous suggestion. Shows a message instead while a suggestion takes long to
- * load.
+ * Switches between the current and the previous suggestion. Shows a message instead if a suggestion takes a long time
+ * to load.
  */
 export const SwitchLineup = () => {
   const t = useT();

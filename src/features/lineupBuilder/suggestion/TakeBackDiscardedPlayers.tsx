@@ -1,7 +1,7 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useT } from '@/hooks/useT';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
-import { takeBackAllPlayersAndRefetch } from '@/store/lineupSuggestion/operations';
+import { takeBackAllDiscardedPlayersAndRefetch } from '@/store/lineupSuggestion/operations';
 import { useAppDispatch } from '@/store/store';
 
 export const TakeBackDiscardedPlayers = () => {
@@ -13,7 +13,7 @@ export const TakeBackDiscardedPlayers = () => {
       title={t('lineupBuilder.suggestion.takeBackAllDiscardedPlayers')}
       explanation={t('lineupBuilder.suggestion.takeBackAllDescription')}
       actionButtonTitle={t('lineupBuilder.suggestion.takeBackAll')}
-      action={() => dispatch(takeBackAllPlayersAndRefetch())}
+      action={() => dispatch(takeBackAllDiscardedPlayersAndRefetch())}
       closeModal={() => goBack()}
     />
   );

@@ -1,10 +1,10 @@
 import { updateCardStack, type StackedCard } from './stackedCards';
 
 /**
- * Returns the stack from bottom to top as text, where "+A" is sliding in and "(A)" is sliding out. In the table, "(+A)"
- * marks a card that slid in earlier.
+ * Returns the stack from bottom to top as text, where "+A" is sliding in and "(A)" is sliding out. The expected texts
+ * below also use "(+A)" for a card that slid in earlier and is now sliding out.
  */
-const toText = (stack: readonly StackedCard[]) =>
+const formatStack = (stack: readonly StackedCard[]) =>
   [...stack]
     .sort((a, b) => a.order - b.order)
     .map(({ cardId, motion }) => ({ none: cardId, in: `+${cardId}`, out: `(${cardId})` })[motion])
@@ -20,6 +20,6 @@ test.each([
   ['slides all cards out if the slot becomes empty', [['A'], []], '(A)'],
 ])('%s', (_, cardIdHistories, expected) => {
   const stack = cardIdHistories.reduce<readonly StackedCard[]>(updateCardStack, []);
-  expect(toText(stack)).toBe(expected.replaceAll('(+', '('));
+  expect(formatStack(stack)).toBe(expected.replaceAll('(+', '('));
   expect(updateCardStack(stack, cardIdHistories.at(-1) ?? [])).toBe(stack);
 });

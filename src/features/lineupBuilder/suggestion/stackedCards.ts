@@ -1,16 +1,17 @@
 export interface StackedCard {
   cardId: string;
   /**
-   * Position in the stack, counted from the bottom. It is also the card's key, because the same card may be added again
+   * Cards with a higher value are on top. The value is also the card's key, because the same card may be added again
    * while it is still sliding out.
    */
   order: number;
   motion: 'none' | 'in' | 'out';
 }
 
-const slideOut = (card: StackedCard): StackedCard => (card.motion === 'out' ? card : { ...card, motion: 'out' });
+const markAsSlidingOut = (card: StackedCard): StackedCard =>
+  card.motion === 'out' ? card : { ...card, motion: 'out' };
 
-/** Cards kept in a stack: the visible one and up to two below it. */
+/** The visible card and up to two below it. */
 const MAX_STACKED_CARDS = 3;
 
 /**
@@ -24,13 +25,13 @@ export const updateCardStack = (
   const shownCardId = cardIdHistory.at(-1);
   const remainingCards = stack.filter(({ motion }) => motion !== 'out');
   if (remainingCards.at(-1)?.cardId === shownCardId) return stack;
-  if (!shownCardId) return stack.map(slideOut);
+  if (!shownCardId) return stack.map(markAsSlidingOut);
 
   const existingCard = remainingCards.find(({ cardId }) => cardId === shownCardId);
-  if (existingCard) return stack.map((card) => (card.order > existingCard.order ? slideOut(card) : card));
+  if (existingCard) return stack.map((card) => (card.order > existingCard.order ? markAsSlidingOut(card) : card));
   const orders = stack.map(({ order }) => order);
   if (cardIdHistory.length === 1)
-    return [{ cardId: shownCardId, order: Math.min(0, ...orders) - 1, motion: 'none' }, ...stack.map(slideOut)];
+    return [{ cardId: shownCardId, order: Math.min(0, ...orders) - 1, motion: 'none' }, ...stack.map(markAsSlidingOut)];
   const oldestCard = remainingCards.length < MAX_STACKED_CARDS ? undefined : remainingCards[0];
   return [
     ...stack.filter((card) => card !== oldestCard),

@@ -25,12 +25,12 @@ export const SUGGESTION_GRIDS: Partial<Record<Sports, { rows: string[][]; contai
   },
   [Sports.VexaloBaseball]: {
     rows: BASEBALL_POSITION_ROWS,
-    // Baseball's own header is lower, but subtracting the basketball header leaves more space around the three rows.
+    // Baseball's own header is shorter, but subtracting the basketball header leaves more space around the three rows.
     containerHeight: getGridHeight(LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT),
   },
 };
 
-/** The icons are above the card and below the dark mask. */
+/** Keeps overlay icons above the card but below its dark mask. */
 export const OVERLAY_ICONS_Z_INDEX = 1000;
 export const CARD_OVERLAY_Z_INDEX = 10000;
 export const ELEMENTS_DIAMETER = 32;

@@ -15,7 +15,7 @@ import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useT } from '@/hooks/useT';
 import type { LineupSummaryParams } from '@/store/lineupBuilder/lineupSummaryApi';
-import { selectGameweekOfLineup, selectSelectedAmericanLineup } from '@/store/lineupBuilder/selectedLineup';
+import { selectGameweekOfSelectedLineup, selectSelectedAmericanLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
@@ -29,7 +29,7 @@ import { SummaryField } from './SummaryField';
 /** Returns the request parameters of the selected lineup's summary, or `undefined` if any are missing. */
 export const useLineupSummaryParams = (): LineupSummaryParams | undefined => {
   const lineup = useAppSelector(selectSelectedAmericanLineup);
-  const gameweek = useAppSelector(selectGameweekOfLineup);
+  const gameweek = useAppSelector(selectGameweekOfSelectedLineup);
   const draftId = lineup?.draft_id;
   const divisionId = getDivisionShortName(lineup?.competition.competition_id ?? '');
   return draftId && divisionId && gameweek
@@ -41,7 +41,7 @@ interface AmericanLineupSummaryProps<Slot> {
   editMode: boolean;
   /** `undefined` until the response arrives. */
   projectedScore?: number;
-  /** Shown after the projected score. */
+  /** The projected reward tier, shown after the score. */
   tierText?: string;
   hasFailed: boolean;
   retry: () => void;
@@ -54,7 +54,7 @@ interface AmericanLineupSummaryProps<Slot> {
   gameweekNumber?: string;
 }
 
-/** Shows a saved basketball or baseball lineup on a field, with the projections that the server returns for it. */
+/** Shows a saved basketball or baseball lineup on a field, with its projections from the server. */
 export const AmericanLineupSummary = <Slot extends string | number>({
   editMode,
   projectedScore,
@@ -67,7 +67,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
   gameweekNumber = '',
 }: AmericanLineupSummaryProps<Slot>) => {
   const t = useT();
-  const localize = useLocalizeNumber();
+  const localizeNumber = useLocalizeNumber();
   const { lineupCardsContainerHeight: height, ...cardSizes } = useGetLineupSummaryLayout()({
     containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
     baseball: rows.length > 2,
@@ -75,7 +75,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
   const isLoaded = projectedScore !== undefined;
   // Refreshes the summary every minute, because the lineup may change on another device.
   useAutoRefresh(retry, ONE_MINUTE_AS_MS, { isFetched: true });
-  const scoreText = isLoaded ? `${localize(projectedScore, 2, 2)} points${tierText}` : '-';
+  const scoreText = isLoaded ? `${localizeNumber(projectedScore, 2, 2)} points${tierText}` : '-';
   return (
     <SummaryField>
       <ShareableLineupSummary

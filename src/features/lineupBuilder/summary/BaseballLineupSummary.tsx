@@ -4,7 +4,7 @@ import { BaseballLineupCard } from '@/features/lineupBuilder/cards/BaseballLineu
 import { LineupSummaryCardBaseball } from '@/features/lineupBuilder/cards/LineupSummaryCardBaseball';
 import { BASEBALL_POSITION_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useGetBaseballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
-import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
+import { selectGameweekOfSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getProjectedScore } from '@/utils/lineupProjection';
@@ -22,7 +22,7 @@ export const BaseballLineupSummary = ({ editMode }: { editMode: boolean }) => {
       refetchOnMountOrArgChange: true,
     },
   );
-  const gameweekName = useAppSelector(selectGameweekOfLineup)?.DisplayName;
+  const gameweekName = useAppSelector(selectGameweekOfSelectedLineup)?.DisplayName;
   const getPlayer = (position: Positions) => data?.results.find((player) => player.position === position);
   return (
     <AmericanLineupSummary

@@ -3,7 +3,7 @@ import { BasketballLineupCard } from '@/features/lineupBuilder/cards/BasketballL
 import { LineupSummaryCardBasketball } from '@/features/lineupBuilder/cards/LineupSummaryCardBasketball';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { DivisionStatsRecord } from '@/records/lineupBuilder';
+import type { TierScoreRangesRecord } from '@/records/lineupBuilder';
 import { useGetBasketballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
@@ -18,7 +18,7 @@ const SLOT_ROWS = [
 ];
 
 /** Returns the reward tier that the projected score would reach, such as " / TIER 2 Reward". */
-const useProjectedTierText = (projectedScore: number, divisionStats?: DivisionStatsRecord | null) => {
+const useProjectedTierText = (projectedScore: number, divisionStats?: TierScoreRangesRecord | null) => {
   const translate = useTranslate();
   const t = useT();
   const tier = getProjectedTier(projectedScore, divisionStats ?? {});

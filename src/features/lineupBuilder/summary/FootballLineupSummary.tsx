@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { LineupSummaryCardFootball } from '@/features/lineupBuilder/cards/LineupSummaryCardFootball';
 import { FOOTBALL_POSITION_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
-import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
-import { useTeamsStatsAutoRefresh } from '@/hooks/useTeamsStats';
+import { useCap240Odds } from '@/features/lineupBuilder/useCap240Odds';
+import { useTeamStatsAutoRefresh } from '@/hooks/useTeamStats';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import {
   selectCurrentFootballLineup,
   selectFootballSelectedCompetition,
-  selectGameweekOfLineup,
+  selectGameweekOfSelectedLineup,
   selectLineupCaptainTokenId,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryCandidates } from '@/store/lineupBuilder/summarySelectors';
@@ -16,14 +16,14 @@ import { getRawStrength } from '@/utils/lineupStrength';
 import { LineupSummaryCarousel } from './LineupSummaryCarousel';
 import { useLineupSummaryStrength } from './LineupSummaryFootballStrength';
 import { LineupSummaryFooter } from './LineupSummaryFooter';
-import { LineupSummaryHeader, useFootballGameweekNumber, useFootballSubtitle } from './LineupSummaryHeader';
+import { LineupSummaryHeader, useDisplayedGameweekNumber, useFootballLineupSubtitle } from './LineupSummaryHeader';
 import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
 
-const useLineupIndicators = () => {
+const useLineupCap240Odds = () => {
   const lineup = useAppSelector(selectCurrentFootballLineup);
   const { captainPower = 0 } = useAppSelector(selectFootballSelectedCompetition)?.rules ?? {};
-  return useCap240Indicators(lineup?.competitionId ?? '', getRawStrength(lineup, captainPower));
+  return useCap240Odds(lineup?.competitionId ?? '', getRawStrength(lineup, captainPower));
 };
 
 const ShareableFootballLineupSummary = () => {
@@ -33,7 +33,7 @@ const ShareableFootballLineupSummary = () => {
   return (
     <ShareableLineupSummary
       tournament={lineup?.competitionShortName ?? ''}
-      gameweekNumber={useFootballGameweekNumber()}
+      gameweekNumber={useDisplayedGameweekNumber()}
       strength={useLineupSummaryStrength()}
       rows={FOOTBALL_POSITION_ROWS}
       renderCard={(position, cardSizes) => {
@@ -56,16 +56,16 @@ const ShareableFootballLineupSummary = () => {
 };
 
 export const FootballLineupSummary = ({ editMode }: { editMode: boolean }) => {
-  // Fetches the team stats for the backs of the cards, in case they failed to load on the lineup builder's home page.
-  useTeamsStatsAutoRefresh(useAppSelector(selectGameweekOfLineup));
+  // Fetches the odds shown on the backs of the cards if they are missing or more than an hour old.
+  useTeamStatsAutoRefresh(useAppSelector(selectGameweekOfSelectedLineup));
   return (
     <SummaryField>
       <ShareableFootballLineupSummary />
       <View style={styles.watermark}>
         <WhiteWatermark width={332} height={468} opacity={0.04} />
       </View>
-      <LineupSummaryHeader subtitle={useFootballSubtitle()} />
-      <LineupSummaryCarousel indicators={useLineupIndicators()} />
+      <LineupSummaryHeader subtitle={useFootballLineupSubtitle()} />
+      <LineupSummaryCarousel indicators={useLineupCap240Odds()} />
       <LineupSummaryFooter editMode={editMode} />
     </SummaryField>
   );

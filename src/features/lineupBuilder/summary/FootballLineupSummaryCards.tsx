@@ -30,7 +30,7 @@ const LineupCardForPosition = ({ position, ...cardSizes }: LineupCardSizes & { p
   );
 };
 
-/** The lineup's five cards on the field, with the lineup's strength. */
+/** Shows the lineup's five cards on the field, and the lineup's strength. */
 export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => {
   const { lineupCardsContainerHeight, ...cardSizes } = useCarouselLayout();
   return (

@@ -23,11 +23,11 @@ const REWARD_LINE_HEIGHT = 32;
 const REWARD_LINE_FULL_HEIGHT = REWARD_LINE_HEIGHT + SPACING.s;
 
 const useScoreFormatter = () => {
-  const localize = useLocalizeNumber();
-  return (score?: number) => displayNumberOrDash(localize(score, 2));
+  const localizeNumber = useLocalizeNumber();
+  return (score?: number) => displayNumberOrDash(localizeNumber(score, 2));
 };
 
-/** Shows the average score needed for the lowest reward, which is the last of `cards`. */
+/** Shows the average score needed for a reward, taken from the lowest rewarded ranks at the end of `cards`. */
 const PrizePoolHeader = ({ prizePool }: { prizePool?: PrizePoolRecord }) => {
   const t = useT();
   const score = useScoreFormatter()(prizePool?.cards?.at(-1)?.min_score);
@@ -103,7 +103,7 @@ const NoPrizePool = () => {
 const renderRewardLine: ListRenderItem<PrizePoolCardRecord> = ({ item }) => <RewardLine line={item} />;
 const Separator = () => <View style={styles.gap} />;
 
-/** Lists the rewards of the lineup's competition by rank, with the average score needed for each. */
+/** Lists the rewards of the lineup's competition by rank, with the average score at these ranks. */
 export const LineupBuilderPrizePool = () => {
   const prizePool = useAppSelector(selectCurrentLineupPrizePool);
   return (

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
+import { useCap240Odds } from '@/features/lineupBuilder/useCap240Odds';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
@@ -10,12 +10,12 @@ import { render } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { LineupStrengthDetail } from './LineupStrengthDetail';
-import { FootballStrength } from './LineupSummaryFootballStrength';
+import { FootballStrengthButton } from './LineupSummaryFootballStrength';
 
 const api = testApi();
 
-const DIVISION = 'football-gw0561-global-cap-division-8';
-const StrengthBadge = () => <FootballStrength strength={60} indicators={useCap240Indicators(DIVISION, 200)} />;
+const DIVISION_ID = 'football-gw0561-global-cap-division-8';
+const StrengthBadge = () => <FootballStrengthButton strength={60} indicators={useCap240Odds(DIVISION_ID, 200)} />;
 const StrengthBadgeAndModal = (props: ScreenProps<'LineupStrengthDetailModal'>) => (
   <>
     <StrengthBadge />
@@ -35,10 +35,10 @@ test('adds the odds to an open modal when they arrive, even while another screen
 });
 
 const Odds = ({ strength }: { strength: number }) => (
-  <Text>{useCap240Indicators(DIVISION, strength) ? 'loaded' : 'loading'}</Text>
+  <Text>{useCap240Odds(DIVISION_ID, strength) ? 'loaded' : 'loading'}</Text>
 );
 
-test("doesn't show the previous lineup's odds while those of the next lineup load", async () => {
+test("doesn't show the previous lineup's odds while the next lineup's odds are loading", async () => {
   const { rerender } = render(<Odds strength={200} />);
   await screen.findByText('loaded');
   rerender(<Odds strength={100} />);

@@ -21,7 +21,10 @@ import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
 import { roundHalfAwayFromZero } from '@/utils/numbers';
 import { withFields } from '@/utils/withFields';
 
-/** Translation keys by the strength that a lineup must exceed. An empty lineup has a key of its own. */
+/**
+ * Pairs of a strength and a translation key. A lineup uses the first key whose strength it exceeds. An empty lineup
+ * uses `dnp`.
+ */
 const STRENGTH_TEXT_KEYS = [
   [90, 'over90'],
   [75, 'over75'],
@@ -30,6 +33,7 @@ const STRENGTH_TEXT_KEYS = [
   [25, 'over25'],
   [0, 'over0'],
 ] as const;
+/** Returns the translation key of the text that describes a strength. */
 export const getStrengthText = (strength: number) =>
   `lineupBuilder.strength.${STRENGTH_TEXT_KEYS.find(([lowerBound]) => strength > lowerBound)?.[1] ?? 'dnp'}` as const;
 
@@ -52,7 +56,7 @@ export const LineupStrengthDetail = ({ route: { params } }: ScreenProps<'LineupS
   const { strength = 0, indicators } = params;
   const t = useT();
   const goBack = useGoBack();
-  const hasThresholds = getIsCap240OddsEligible(useAppSelector(selectLineupBuilderSelectedCompetitionId));
+  const hasRewardThresholds = getIsCap240OddsEligible(useAppSelector(selectLineupBuilderSelectedCompetitionId));
   const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
@@ -66,7 +70,7 @@ export const LineupStrengthDetail = ({ route: { params } }: ScreenProps<'LineupS
             {t('lineupBuilder.strength.legend')}
           </Body>
         </ThemedView>
-        {hasThresholds && (
+        {hasRewardThresholds && (
           <>
             <Divider />
             <LinearGradient colors={['#03312B', '#056155']} style={styles.thresholds}>

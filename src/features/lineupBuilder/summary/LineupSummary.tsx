@@ -8,7 +8,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSummary } from '@/store/lineupBuilder/lineupSummarySlice';
-import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { selectLineupBuilderSelectedLineupId, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BaseballLineupSummary } from './BaseballLineupSummary';
 import { BasketballLineupSummary } from './BasketballLineupSummary';
@@ -26,17 +26,18 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const Summary = SUMMARY_COMPONENTS[useAppSelector(selectLineupBuilderSport)];
+  const isStored = useAppSelector((state) => !!state.lineups.entities[selectLineupBuilderSelectedLineupId(state)]);
   useLineupAutoRefresh();
   useCloseWhenLineupDeleted();
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
         dispatch(resetLineupSummary());
-        // Keeps unsaved changes if the user goes on to edit the lineup (`NAVIGATE`), or goes back to select other cards
-        // for a new lineup.
-        if (editMode && action.type !== 'NAVIGATE') dispatch(leaveLineup());
+        // Discards unsaved changes, except when the user goes on to edit the lineup (`NAVIGATE`) or goes back to the
+        // card selection. Keeps a new lineup whose save has failed.
+        if (editMode && isStored && action.type !== 'NAVIGATE') dispatch(leaveLineup());
       }),
-    [dispatch, editMode, navigation],
+    [dispatch, editMode, isStored, navigation],
   );
   return (
     <FreezeOnLeave>

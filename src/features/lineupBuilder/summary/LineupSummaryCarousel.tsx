@@ -13,14 +13,14 @@ import { FootballHistoricalPerformance } from './history/FootballHistoricalPerfo
 import { LineupBuilderPrizePool } from './LineupBuilderPrizePool';
 import type { SummaryPageProps } from './SummaryPage';
 
-const PAGES = [FootballLineupSummaryCards, LineupBuilderPrizePool, FootballHistoricalPerformance];
+const CAROUSEL_PAGES = [FootballLineupSummaryCards, LineupBuilderPrizePool, FootballHistoricalPerformance];
 
 /** Carousel with a football lineup's cards, prize pool and past performance. */
 export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
   const dispatch = useAppDispatch();
   const activeIndex = useAppSelector(selectActiveCarouselIndex);
   const shouldResetCarousel = useAppSelector(selectResetSummaryCarousel);
-  const listRef = useRef<FlatList<(typeof PAGES)[number]>>(null);
+  const listRef = useRef<FlatList<(typeof CAROUSEL_PAGES)[number]>>(null);
   const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef((index) =>
     dispatch(setActiveCarouselIndex(index)),
   );
@@ -31,13 +31,13 @@ export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
   }, [dispatch, shouldResetCarousel]);
   return (
     <View style={styles.carousel}>
-      <ListIndexIndicators forceLight highContrast numberOfItems={PAGES.length} activeIndex={activeIndex} />
+      <ListIndexIndicators forceLight highContrast numberOfItems={CAROUSEL_PAGES.length} activeIndex={activeIndex} />
       <FlatList
         ref={listRef}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        data={PAGES}
+        data={CAROUSEL_PAGES}
         initialNumToRender={1}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item: Page }) => <Page indicators={indicators} />}

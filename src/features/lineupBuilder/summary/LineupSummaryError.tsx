@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAnnouncement } from '@/hooks/useAnnouncement';
+import { useScreenReaderAnnouncement } from '@/hooks/useScreenReaderAnnouncement';
 import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
@@ -8,7 +8,7 @@ import { Label } from '@/kit/text/Label';
 export const LineupSummaryError = ({ refetch }: { refetch: () => void }) => {
   const t = useT();
   const title = t('lineupBuilder.summary.errorTitle');
-  useAnnouncement(title);
+  useScreenReaderAnnouncement(title);
   return (
     <View style={styles.column}>
       <Label role="alert" size="large" colorRef="white" style={styles.text}>

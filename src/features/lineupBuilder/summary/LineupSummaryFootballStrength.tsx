@@ -26,11 +26,11 @@ export const useLineupSummaryStrength = () => {
     : undefined;
 };
 
-/** A lineup's strength. Tapping it opens an explanation. */
-export const FootballStrength = ({ indicators, strength }: SummaryPageProps & { strength: number }) => {
+/** Button that shows a lineup's strength and opens an explanation. */
+export const FootballStrengthButton = ({ indicators, strength }: SummaryPageProps & { strength: number }) => {
   const push = useNavigationPush();
-  // Passes the odds to the modal if they arrive after it has opened. It is found by its route, because another screen
-  // may cover it by then.
+  // Passes the odds to the modal if they arrive after it has opened. Finds the modal by its route name, because another
+  // screen may cover it by then.
   useEffect(() => {
     const modalRoute = navigationRef.getRootState()?.routes.find(({ name }) => name === 'LineupStrengthDetailModal');
     if (modalRoute) navigationRef.dispatch({ ...CommonActions.setParams({ indicators }), source: modalRoute.key });
@@ -49,5 +49,5 @@ export const FootballStrength = ({ indicators, strength }: SummaryPageProps & { 
 
 export const LineupSummaryFootballStrength = ({ indicators }: SummaryPageProps) => {
   const strength = useLineupSummaryStrength();
-  return strength === undefined ? null : <FootballStrength indicators={indicators} strength={strength} />;
+  return strength === undefined ? null : <FootballStrengthButton indicators={indicators} strength={strength} />;
 };

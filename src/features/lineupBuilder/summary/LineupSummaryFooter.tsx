@@ -12,7 +12,7 @@ import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { navigateInTab } from '@/platform/navigation';
-import { showGameweekOfLineup } from '@/store/lineupBuilder/actions';
+import { showGameweekOfSelectedLineup } from '@/store/lineupBuilder/actions';
 import { setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   selectLineupBuilderSelectedLineup,
@@ -25,7 +25,9 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballLineup } from '@/utils/lineupCards';
 
-/** Asks for a captain if the lineup needs one, otherwise shows the remaining points of a capped lineup. */
+/**
+ * Asks the user to pick a captain if the lineup still needs one. If not, shows the remaining points of a capped lineup.
+ */
 const FirstLine = () => {
   const t = useT();
   const pickCaptain = useAppSelector(selectPickCaptain);
@@ -53,8 +55,7 @@ const FirstLine = () => {
 
 interface LineupSummaryFooterProps {
   /**
-   * Whether the user has opened an existing lineup, which can be edited from here. New lineups are saved from here
-   * instead.
+   * Whether the lineup was opened from the list of drafts. The main button then edits the lineup instead of saving it.
    */
   editMode: boolean;
 }
@@ -69,12 +70,12 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
   useNavigationBar(useThemeColor('surfaceContainerHighest'));
   if (!lineup) return null;
 
-  // Only football lineups still have to be saved here. Those of other sports were saved before this screen opened.
+  // Only football lineups still have to be saved here. Lineups of other sports were saved before this screen opened.
   const saveAndClose = () => {
-    // prevents a double tap from opening the market tab, which appears below the button
+    // Prevents a double tap from opening the market tab, which appears in the button's place.
     blockNextTap(SLOW_DOUBLE_TAP_MS);
     if (isFootballLineup(lineup)) void dispatch(saveLineupOrShowError(lineup));
-    dispatch(showGameweekOfLineup());
+    dispatch(showGameweekOfSelectedLineup());
     navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);
   };
   return (

@@ -9,7 +9,7 @@ import { Title } from '@/kit/text/Title';
 import { toggleLineupSummaryShowCardBack } from '@/store/lineupBuilder/lineupSummarySlice';
 import {
   selectCurrentFootballLineup,
-  selectGameweekOfLineup,
+  selectGameweekOfSelectedLineup,
   selectLineupBuilderCompetitionForLineup,
   selectLineupBuilderSelectedLineup,
 } from '@/store/lineupBuilder/selectedLineup';
@@ -20,14 +20,14 @@ import { SMALL_ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
 import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 
 /** Returns the gameweek number that is shown to users, which differs from the one in requests. */
-export const useFootballGameweekNumber = () => {
-  const gameweek = useAppSelector(selectGameweekOfLineup);
+export const useDisplayedGameweekNumber = () => {
+  const gameweek = useAppSelector(selectGameweekOfSelectedLineup);
   return gameweek ? String(getDisplayedGameweekNumber(gameweek.GwNumber)) : '';
 };
 
-/** Returns text such as "GW #48 - Team 2". */
-export const useFootballSubtitle = () => {
-  const gameweek = useFootballGameweekNumber();
+/** Returns the lineup's gameweek and team number, such as "GW #48 - Team 2". */
+export const useFootballLineupSubtitle = () => {
+  const gameweek = useDisplayedGameweekNumber();
   const { maxNbEntries = 1 } = useAppSelector(selectLineupBuilderCompetitionForLineup) ?? {};
   const teamNumber = useAppSelector(selectCurrentFootballLineup)?.lineupTeamNumber;
   return `GW #${gameweek}${maxNbEntries > 1 && teamNumber ? ` - Team ${teamNumber}` : ''}`;
@@ -80,9 +80,9 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
   );
 };
 
-/** Width of the two buttons on the right. The same width is left free on the left, so that the title is centered. */
+/** Space for the two buttons on the right. The same space is left free on the left, so that the title is centered. */
 const BUTTONS_WIDTH = 2 * SMALL_ICON_BUTTON_LENGTH + SPACING.s;
-/** Wider than the title, because the subtitle is below the buttons. */
+/** The subtitle may be wider than the title, because it is below the buttons. */
 const SUBTITLE_WIDTH = layout.width - 2 * SPACING.l;
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { navigationRef } from '@/platform/navigation';
 import { fetchDraftLineups } from '@/store/lineupBuilder/draftOperations';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { changeResponse } from '@/testing/changeResponse';
-import { DEFAULT_DRAFT_ID, createLineupBuilderStore } from '@/testing/lineupBuilder';
+import { DEFAULT_DRAFT_UNIQUE_ID, createLineupBuilderStore } from '@/testing/lineupBuilder';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { LineupSummaryMenu } from './LineupSummaryMenu';
@@ -20,7 +20,7 @@ test('closes when the lineup is deleted on another device', async () => {
     for (const { competitions } of leagues) for (const { multiEntryTeams } of competitions) multiEntryTeams.used = null;
   });
   await act(async () => {
-    await store.dispatch(fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT_ID }));
+    await store.dispatch(fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
   });
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
 });

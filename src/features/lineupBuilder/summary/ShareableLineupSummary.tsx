@@ -23,7 +23,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { ellipsizeAt } from '@/utils/texts';
 import { FIELD_IMAGES } from './SummaryField';
 
-const IMAGE_SIZE = { width: 570, height: 712.5 };
+const SHARED_IMAGE_SIZE = { width: 570, height: 712.5 };
 /** Card sizes for lineups with three rows. Lineups with two rows use `LARGE_CARD_SIZES`. */
 const SMALL_CARD_SIZES = { lineupCardHeight: 186, lineupCardWidth: 101, playerPictureWidth: 101 - 2 * SPACING.s };
 const LARGE_CARD_SIZES = {
@@ -62,12 +62,12 @@ const ShareableLineupEmptySummaryCard = ({ position }: { position: string | numb
  * Background image of the field. Sharing waits for it too, because it may load after the card pictures, which are
  * usually cached.
  */
-const Field = () => {
+const FieldBackground = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
   return <Image source={FIELD_IMAGES[sport]} onLoadEnd={usePendingImage()} contentFit="cover" style={styles.field} />;
 };
 
-const SharedImage = <Slot extends string | number>({
+const SharedLineupImage = <Slot extends string | number>({
   tournament,
   gameweekNumber,
   strength,
@@ -92,7 +92,7 @@ const SharedImage = <Slot extends string | number>({
     void shareImage(() => isMounted);
     return () => {
       isMounted = false;
-      // Resets the flag. Otherwise, the next summary would share its lineup immediately.
+      // Turns sharing off. Otherwise, the next summary would share its lineup immediately.
       dispatch(setSharingLineup(false));
     };
   }, [dispatch]);
@@ -100,7 +100,7 @@ const SharedImage = <Slot extends string | number>({
     <PendingImagesContext value={pendingImages}>
       {/* Prevents React Native from flattening this view, because only native views can be captured as an image. */}
       <View ref={viewRef} aria-hidden collapsable={false} style={styles.picture}>
-        <Field />
+        <FieldBackground />
         <View style={styles.header}>
           <View style={styles.left}>
             <Title colorRef="white" {...singleLineCropped}>
@@ -148,20 +148,20 @@ const SharedImage = <Slot extends string | number>({
 
 /** Renders the lineup offscreen while the user is sharing it, and captures it as an image for other apps. */
 export const ShareableLineupSummary = <Slot extends string | number>(props: ShareableLineupSummaryProps<Slot>) =>
-  useAppSelector(selectSharingLineup) ? <SharedImage {...props} /> : null;
+  useAppSelector(selectSharingLineup) ? <SharedLineupImage {...props} /> : null;
 
 const HEADER_HEIGHT = 52;
 
 const styles = StyleSheet.create({
   picture: {
-    ...IMAGE_SIZE,
+    ...SHARED_IMAGE_SIZE,
     left: 5000,
     overflow: 'hidden',
     paddingVertical: SPACING.xxl,
     position: 'absolute',
     top: 5000,
   },
-  field: { ...IMAGE_SIZE, left: 0, position: 'absolute', top: 0 },
+  field: { ...SHARED_IMAGE_SIZE, left: 0, position: 'absolute', top: 0 },
   header: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -17,13 +17,13 @@ export const FIELD_IMAGES: Partial<Record<Sports, number>> = {
   [Sports.VexaloBaseball]: baseballField,
 };
 
-/** Darkens the field behind the header. */
+/** Darkens the upper half of the field. */
 const SummaryGradient = () => {
   const transparentBlack = useThemeColor('black', undefined, OPACITY_VALUES['[80]']);
   return <LinearGradient colors={[transparentBlack, 'transparent']} style={styles.gradient} />;
 };
 
-/** Shows a lineup's summary on the field of its sport. */
+/** Shows a lineup summary on its sport's field. */
 export const SummaryField = ({ children }: { children: ReactNode }) => (
   <View style={styles.body}>
     <Image

@@ -17,7 +17,7 @@ export interface SummaryPageProps {
 export const useCarouselLayout = () =>
   useGetLineupSummaryLayout()({ containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT, withCarousel: true });
 
-/** Page of the football carousel, as wide as the screen and as high as the page with the cards. */
+/** Page of the football carousel, as wide as the screen and as tall as the page with the cards. */
 export const SummaryPage = ({ children }: { children: ReactNode }) => (
   <View style={[styles.page, { height: useCarouselLayout().lineupCardsContainerHeight }]}>{children}</View>
 );

@@ -6,9 +6,9 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout, BORDER_RADIUS } from '@/theme/sizes';
 import { FIELD_HEIGHT, LARGE_FIELD_HEIGHT } from './baseballSizes';
 
-const SAND = '#F0B17B';
-const GRASS = '#35985C';
-const ORANGE = '#F55205';
+const SAND_COLOR = '#F0B17B';
+const GRASS_COLOR = '#35985C';
+const LOGO_COLOR = '#F55205';
 
 type Point = readonly [x: number, y: number];
 /** Center and radii of an ellipse. */
@@ -19,7 +19,7 @@ interface Diamond {
   infieldPath: string;
   grass: readonly Point[];
   bases: readonly EllipseShape[];
-  /** Half the width of a base. */
+  /** Half the diagonal of a base. */
   base: number;
   home: EllipseShape;
   plate: readonly Point[];
@@ -28,7 +28,7 @@ interface Diamond {
   outlineColor: string;
 }
 
-const DIAMOND: Diamond = {
+const SMALL_DIAMOND: Diamond = {
   width: 297,
   height: 213,
   infieldPath: 'M148.5 0C89.73 0 36.84 26.24 0 66.48L148.5 212.75L297 66.48C260.16 26.24 207.27 0 148.5 0z',
@@ -70,7 +70,7 @@ const DIAMOND: Diamond = {
   outlineColor: 'white',
 };
 
-/** Its left and right corners are outside of the picture and therefore cut off. */
+/** Diamond of the large field. Its left and right corners are outside the image and therefore cut off. */
 const LARGE_DIAMOND: Diamond = {
   width: 343,
   height: 326,
@@ -110,7 +110,7 @@ const LARGE_DIAMOND: Diamond = {
     [151.14, 292.7],
     [151.14, 268.95],
   ],
-  outlineColor: SAND,
+  outlineColor: SAND_COLOR,
 };
 
 const toPath = (points: readonly Point[]) => `M${points.map((point) => point.join(' ')).join('L')}z`;
@@ -125,17 +125,17 @@ const Infield = ({ diamond }: { diamond: Diamond }) => {
       <ClipPath id={clipPathId}>
         <Path d={infieldPath} />
       </ClipPath>
-      <Path d={infieldPath} fill={SAND} />
-      <Path d={toPath(grass)} fill={GRASS} />
+      <Path d={infieldPath} fill={SAND_COLOR} />
+      <Path d={toPath(grass)} fill={GRASS_COLOR} />
       <G clipPath={`url(#${clipPathId})`}>
         {bases.map((ellipse) => (
-          <Ellipse key={ellipse[0]} {...toEllipseProps(ellipse)} fill={SAND} />
+          <Ellipse key={ellipse[0]} {...toEllipseProps(ellipse)} fill={SAND_COLOR} />
         ))}
       </G>
       {bases.map(([x, y]) => (
         <Path key={x} d={`M${x - base} ${y}l${base} ${-base}l${base} ${base}l${-base} ${base}z`} fill="white" />
       ))}
-      <Ellipse {...toEllipseProps(home)} fill={SAND} />
+      <Ellipse {...toEllipseProps(home)} fill={SAND_COLOR} />
       <Path d={toPath(plate)} fill="white" />
       <Path d={toPath(foulLines)} fill="white" />
       <Path d={toPath(plateOutline) + toPath(plate)} fillRule="evenodd" fill={outlineColor} />
@@ -144,8 +144,8 @@ const Infield = ({ diamond }: { diamond: Diamond }) => {
 };
 
 const Baseball = () => (
-  <Svg width={DIAMOND.width} height={DIAMOND.height}>
-    <Infield diamond={DIAMOND} />
+  <Svg width={SMALL_DIAMOND.width} height={SMALL_DIAMOND.height}>
+    <Infield diamond={SMALL_DIAMOND} />
   </Svg>
 );
 
@@ -156,14 +156,14 @@ const LargeBaseball = () => (
     <G x={125} y={97.8} scale={0.96} opacity={0.4}>
       <Logo />
     </G>
-    <Ellipse cx={171.5} cy={163} rx={32.57} ry={32.6} fill={SAND} />
+    <Ellipse cx={171.5} cy={163} rx={32.57} ry={32.6} fill={SAND_COLOR} />
   </Svg>
 );
 
 const Logo = () => (
   <>
     <Path d={QUILL_PATH} fill="white" />
-    <Path d={PIXEL_PATH} fill={ORANGE} />
+    <Path d={PIXEL_PATH} fill={LOGO_COLOR} />
   </>
 );
 

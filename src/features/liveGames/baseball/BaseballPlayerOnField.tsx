@@ -14,9 +14,9 @@ import { getPlayerName } from '@/utils/playerNames';
 import { BASEBALL_PLAYER_ON_FIELD_WIDTH } from './baseballSizes';
 
 interface BaseballPlayerOnFieldProps {
-  /** Id of the player's game stats. If there are none, the space stays empty. */
+  /** Id of the player's game stats. If there are no stats, an empty space is shown instead of the player. */
   playerId: string;
-  /** Players whose stats the user can swipe through, besides this one. If empty, tapping does nothing. */
+  /** Players whose stats the user can swipe through after tapping this player. If empty, tapping does nothing. */
   playersIds: readonly string[];
   /** Base that the batter has reached. It is shown instead of the score. */
   base?: number;
@@ -41,7 +41,7 @@ export const BaseballPlayerOnField = ({
     <ThemedTouchableOpacity
       role={canOpenStats ? 'button' : undefined}
       disabled={!canOpenStats}
-      // Players with positions are so close together that a larger hit area would cover their neighbors.
+      // Players with position labels are so close together that a larger hit area would cover their neighbors.
       hitSlop={showPosition ? undefined : HIT_SLOP_PLUS_TWENTY}
       backgroundColorRef="transparent"
       onPress={() => push('BaseballPlayersStats', { initialPlayerId: playerId, playersIds: swipeablePlayerIds })}

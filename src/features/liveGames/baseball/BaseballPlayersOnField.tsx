@@ -9,9 +9,9 @@ import { FIELD_HEIGHT } from './baseballSizes';
 /** The pitcher and the runners on base. */
 export const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
   const liveDetails = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails);
-  const ownPlayerIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
+  const playerIdsInUserLineups = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
   const renderPlayer = (playerId = '') => (
-    <BaseballPlayerOnField playerId={getPlayerStatsByGameId(playerId, gameId)} playersIds={ownPlayerIds} />
+    <BaseballPlayerOnField playerId={getPlayerStatsByGameId(playerId, gameId)} playersIds={playerIdsInUserLineups} />
   );
   return (
     <View style={styles.layer}>

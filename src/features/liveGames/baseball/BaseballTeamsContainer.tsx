@@ -7,7 +7,7 @@ interface BaseballTeamsContainerProps {
   isBaseballField?: boolean;
 }
 
-/** Selects the team whose players, field and box score are shown. */
+/** Lets the user choose the team whose players, field and box score are shown. */
 export const BaseballTeamsContainer = ({ gameId, isBaseballField = false }: BaseballTeamsContainerProps) => {
   const homeName = useAppSelector((state) => selectLiveBaseballGameHomeName(state, gameId));
   const awayName = useAppSelector((state) => selectLiveBaseballGameAwayName(state, gameId));

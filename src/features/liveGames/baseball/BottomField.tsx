@@ -8,7 +8,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LiveDetailsRecord } from '@/records/games';
 import { countStrikes } from '@/store/liveGames/baseballPlays';
 import {
-  selectBaseballOutsCount,
+  selectBaseballOutCount,
   selectLiveBaseballGameDetailsById,
   selectPlayersInLineupsIds,
 } from '@/store/liveGames/baseballSelectors';
@@ -26,10 +26,10 @@ const NO_PITCHES: Pitches = [];
 /** The current at-bat, with the count, the location of each pitch, and the batter. */
 export const BottomField = ({ gameId }: { gameId: string }) => {
   const liveDetails = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails);
-  const ownPlayerIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
+  const playerIdsInUserLineups = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
   const pitches = liveDetails?.pitches ?? NO_PITCHES;
   const outcomes = pitches.map(({ outcome = '' }) => outcome);
-  const outCount = useAppSelector((state) => selectBaseballOutsCount(state, gameId));
+  const outCount = useAppSelector((state) => selectBaseballOutCount(state, gameId));
   const batterId = liveDetails?.atBat ?? '';
   const base = liveDetails?.runners?.find(({ playerId }) => playerId === batterId)?.base;
   return (
@@ -58,7 +58,7 @@ export const BottomField = ({ gameId }: { gameId: string }) => {
       </View>
       <BaseballPlayerOnField
         playerId={getPlayerStatsByGameId(batterId, gameId)}
-        playersIds={ownPlayerIds}
+        playersIds={playerIdsInUserLineups}
         base={base}
       />
     </View>
@@ -72,6 +72,7 @@ interface BallsProps {
   nbrBalls: number;
   color: ColorRef;
 }
+/** Labeled row of circles that shows the number of balls, strikes or outs. */
 const Balls = ({ title, count, nbrBalls, color }: BallsProps) => {
   const translate = useTranslate();
   const label = translate(title).toUpperCase();
@@ -96,11 +97,11 @@ const Balls = ({ title, count, nbrBalls, color }: BallsProps) => {
   );
 };
 
-const CELL_OFFSETS = [1, 23, 45];
+const STRIKE_ZONE_CELL_OFFSETS = [1, 23, 45];
 const StrikeZone = () => (
   <Svg width={68} height={68}>
-    {CELL_OFFSETS.flatMap((x) =>
-      CELL_OFFSETS.map((y) => (
+    {STRIKE_ZONE_CELL_OFFSETS.flatMap((x) =>
+      STRIKE_ZONE_CELL_OFFSETS.map((y) => (
         <Rect key={`${x} ${y}`} x={x} y={y} width={22} height={22} fill="#133922" stroke="#fff" />
       )),
     )}

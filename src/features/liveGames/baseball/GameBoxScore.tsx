@@ -10,19 +10,19 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BaseballGamePlayerRecord, BaseballStatsRecord } from '@/records/baseballGames';
-import type { StatsWithGame } from '@/records/games';
+import type { StatsGameFields } from '@/records/games';
 import { selectDisplayedPlayers } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { BaseballTeamsContainer } from './BaseballTeamsContainer';
-import { getDecision } from './decisions';
+import { getPitcherDecision } from './pitcherDecisions';
 
 const DETAILED_STATS_LINE_HEIGHT = 40;
 const TITLE_LINE_WIDTH = 116;
 
-type Column = readonly [legend: string, field?: Exclude<keyof BaseballStatsRecord, keyof StatsWithGame>];
-const HITTER_COLUMNS: readonly Column[] = [
+type StatColumn = readonly [legend: string, field?: Exclude<keyof BaseballStatsRecord, keyof StatsGameFields>];
+const HITTER_COLUMNS: readonly StatColumn[] = [
   [Short.AB, 'AtBats'],
   [Short.R, 'Run'],
   [Short.RBI, 'Rbi'],
@@ -35,7 +35,7 @@ const HITTER_COLUMNS: readonly Column[] = [
   [Short.SB, 'StolenBase'],
   [Short.HBP, 'Hbp'],
 ];
-const PITCHER_COLUMNS: readonly Column[] = [
+const PITCHER_COLUMNS: readonly StatColumn[] = [
   [Short.IP, 'InningsPitched'],
   [Short.H, 'HitAllowed'],
   // This column stays empty, because the server doesn't send the runs that a pitcher has allowed.
@@ -50,9 +50,9 @@ const PITCHER_COLUMNS: readonly Column[] = [
   [Short.HBP, 'HbpIssued'],
 ];
 
-interface Section {
+interface PlayerSection {
   title: TextKey;
-  columns: readonly Column[];
+  columns: readonly StatColumn[];
   players: readonly BaseballGamePlayerRecord[];
   isOpened: boolean;
   toggle: () => void;
@@ -61,22 +61,22 @@ interface Section {
 /** Stats of the selected team's hitters and pitchers. The names stay in place while the stats scroll sideways. */
 export const GameBoxScore = ({ gameId }: { gameId: string }) => {
   const { hitters, pitchers } = useAppSelector((state) => selectDisplayedPlayers(state, gameId));
-  const [areHittersOpened, setAreHittersOpened] = useState(true);
-  const [arePitchersOpened, setArePitchersOpened] = useState(true);
-  const sections: Section[] = [
+  const [areHittersExpanded, setAreHittersExpanded] = useState(true);
+  const [arePitchersExpanded, setArePitchersExpanded] = useState(true);
+  const sections: PlayerSection[] = [
     {
       title: 'gwCenter.liveGame.hitters',
       columns: HITTER_COLUMNS,
       players: hitters ?? [],
-      isOpened: areHittersOpened,
-      toggle: () => setAreHittersOpened(!areHittersOpened),
+      isOpened: areHittersExpanded,
+      toggle: () => setAreHittersExpanded(!areHittersExpanded),
     },
     {
       title: 'gwCenter.liveGame.pitchers',
       columns: PITCHER_COLUMNS,
       players: pitchers ?? [],
-      isOpened: arePitchersOpened,
-      toggle: () => setArePitchersOpened(!arePitchersOpened),
+      isOpened: arePitchersExpanded,
+      toggle: () => setArePitchersExpanded(!arePitchersExpanded),
     },
   ];
   return (
@@ -114,7 +114,7 @@ export const GameBoxScore = ({ gameId }: { gameId: string }) => {
   );
 };
 
-const SectionHeader = ({ section: { title, players, isOpened, toggle } }: { section: Section }) => {
+const SectionHeader = ({ section: { title, players, isOpened, toggle } }: { section: PlayerSection }) => {
   const translate = useTranslate();
   return (
     <ThemedTouchableOpacity
@@ -136,12 +136,12 @@ const PlayerName = ({ player }: { player: BaseballGamePlayerRecord }) => (
       {player.player.DisplayName}
     </Body>
     <Body size="small" colorRef="onSurfaceVariant" numberOfLines={1} style={styles.decision}>
-      {getDecision(player)}
+      {getPitcherDecision(player)}
     </Body>
   </ThemedView>
 );
 
-const Legends = ({ columns }: { columns: readonly Column[] }) => (
+const Legends = ({ columns }: { columns: readonly StatColumn[] }) => (
   <ThemedView backgroundColorRef="transparent" style={[styles.line, styles.stats]}>
     {columns.map(([legend]) => (
       <Label key={legend} colorRef="onSurfaceVariant" style={styles.stat}>
@@ -155,7 +155,7 @@ const Legends = ({ columns }: { columns: readonly Column[] }) => (
  * A player's row of stats. Its accessibility label includes the name and the column titles, because they are rendered
  * in other views.
  */
-const DetailedStats = ({ columns, player }: { columns: readonly Column[]; player: BaseballGamePlayerRecord }) => (
+const DetailedStats = ({ columns, player }: { columns: readonly StatColumn[]; player: BaseballGamePlayerRecord }) => (
   <ThemedView
     accessible
     aria-label={[

@@ -13,8 +13,8 @@ import { GameSummaryBoxScore } from './GameSummaryBoxScore';
 import { SummaryPlayers } from './SummaryPlayers';
 
 /**
- * Summary tab of a baseball game, with the box score, the selected team on the field, the user's players and the top
- * scorers.
+ * Summary tab of a baseball game, with the box score, the selected team on the field, the players in the user's lineups
+ * and the top scorers.
  */
 export const GameSummary = ({ gameId }: { gameId: string }) => (
   <ScrollView contentContainerStyle={styles.page}>
@@ -35,28 +35,28 @@ export const GameSummary = ({ gameId }: { gameId: string }) => (
 
 /** The selected team's starters at their fielding positions, with the designated hitter. */
 const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
-  const idsByPosition = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
-  const allIds = getBaseballFieldPlayersIdsFlat(idsByPosition);
+  const playerIdsByPosition = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
+  const allPlayerIds = getBaseballFieldPlayersIdsFlat(playerIdsByPosition);
   const renderFielder = (playerId: string) => (
-    <BaseballPlayerOnField showPosition playerId={playerId} playersIds={allIds} />
+    <BaseballPlayerOnField showPosition playerId={playerId} playersIds={allPlayerIds} />
   );
   return (
     <View style={styles.layer}>
       <View style={[styles.line, styles.outfield]}>
-        {renderFielder(idsByPosition.LF)}
-        {renderFielder(idsByPosition.CF)}
-        {renderFielder(idsByPosition.RF)}
+        {renderFielder(playerIdsByPosition.LF)}
+        {renderFielder(playerIdsByPosition.CF)}
+        {renderFielder(playerIdsByPosition.RF)}
       </View>
       <View style={[styles.line, styles.middle]}>
-        {renderFielder(idsByPosition.SS)}
-        {renderFielder(idsByPosition.B2)}
+        {renderFielder(playerIdsByPosition.SS)}
+        {renderFielder(playerIdsByPosition.B2)}
       </View>
       <View style={[styles.line, styles.infield]}>
-        {renderFielder(idsByPosition.B3)}
-        {renderFielder(idsByPosition.SP)}
-        {renderFielder(idsByPosition.B1)}
+        {renderFielder(playerIdsByPosition.B3)}
+        {renderFielder(playerIdsByPosition.SP)}
+        {renderFielder(playerIdsByPosition.B1)}
       </View>
-      <View style={[styles.line, styles.catcher]}>{renderFielder(idsByPosition.C)}</View>
+      <View style={[styles.line, styles.catcher]}>{renderFielder(playerIdsByPosition.C)}</View>
       <View style={styles.hitter}>
         <ThemedView backgroundColorRef="black" style={styles.shade} />
         <View style={styles.hitterName}>
@@ -64,7 +64,7 @@ const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
             DH
           </Label>
         </View>
-        <BaseballPlayerOnField playerId={idsByPosition.DH} playersIds={allIds} />
+        <BaseballPlayerOnField playerId={playerIdsByPosition.DH} playersIds={allPlayerIds} />
       </View>
     </View>
   );
@@ -72,13 +72,13 @@ const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
 
 /** Shows the substitutes who came into the game. */
 const BenchPlayers = ({ gameId }: { gameId: string }) => {
-  const idsByPosition = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
-  const allIds = getBaseballFieldPlayersIdsFlat(idsByPosition);
+  const playerIdsByPosition = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
+  const allPlayerIds = getBaseballFieldPlayersIdsFlat(playerIdsByPosition);
   return (
     <ThemedView backgroundColorRef="graphicGrassFieldBench" style={styles.bench}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.benchPlayers}>
-        {idsByPosition.benched.map((id) => (
-          <BaseballPlayerOnField key={id} showPosition playerId={id} playersIds={allIds} />
+        {playerIdsByPosition.benched.map((id) => (
+          <BaseballPlayerOnField key={id} showPosition playerId={id} playersIds={allPlayerIds} />
         ))}
       </ScrollView>
     </ThemedView>
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   field: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
   teams: { width: '100%' },
   layer: { height: LARGE_FIELD_HEIGHT, position: 'absolute', width: '100%' },
-  // Lets taps through to the scores of the players above, which the row overlaps.
+  // Lets taps reach the scores of the players in the row above, which this row overlaps.
   line: {
     flexDirection: 'row',
     justifyContent: 'space-between',

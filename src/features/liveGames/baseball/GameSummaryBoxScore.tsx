@@ -9,7 +9,7 @@ import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS } from '@/theme/sizes';
 import { calculateInningsSum } from './innings';
 
-type Side = 'away' | 'home';
+type TeamSide = 'away' | 'home';
 const REGULAR_INNINGS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const NO_INNINGS: InningRecord[] = [];
 
@@ -44,19 +44,19 @@ export const GameSummaryBoxScore = ({ gameId }: { gameId: string }) => {
   );
 };
 
-interface LineProps {
+interface BoxScoreLineProps {
   /** `undefined` in the header row. */
-  side?: Side;
+  side?: TeamSide;
   innings?: readonly InningRecord[];
 }
-const getLineStyle = (side?: Side) => [styles.line, side === 'home' && styles.last];
+const getLineStyle = (side?: TeamSide) => [styles.line, side === 'home' && styles.last];
 
 const BoxScoreStatsLine = ({
   side,
   innings = NO_INNINGS,
   currentInning,
   teamLogo,
-}: LineProps & { currentInning: number; teamLogo?: string }) => (
+}: BoxScoreLineProps & { currentInning: number; teamLogo?: string }) => (
   <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={getLineStyle(side)}>
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.team}>
       {!!teamLogo && <TeamImage source={teamLogo} length={24} />}
@@ -72,7 +72,7 @@ const BoxScoreStatsLine = ({
   </ThemedView>
 );
 
-const BoxScoreSecondaryStatsLine = ({ side, innings = NO_INNINGS }: LineProps) => {
+const BoxScoreSecondaryStatsLine = ({ side, innings = NO_INNINGS }: BoxScoreLineProps) => {
   const { runs, hits, errors } = side ? calculateInningsSum(innings, side) : { runs: 'R', hits: 'H', errors: 'E' };
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={getLineStyle(side)}>
@@ -86,7 +86,7 @@ const BoxScoreSecondaryStatsLine = ({ side, innings = NO_INNINGS }: LineProps) =
 interface BoxScoreStatProps {
   value?: number | string;
   isCurrentInning?: boolean;
-  /** Highlights the team's total runs. */
+  /** Whether the value is the team's total runs, which are highlighted. */
   isResult?: boolean;
   isLast?: boolean;
 }

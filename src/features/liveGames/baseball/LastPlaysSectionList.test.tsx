@@ -5,7 +5,7 @@ import { createStore } from '@/store/store';
 import { render } from '@/testing/render';
 import { LastPlaysSectionList } from './LastPlaysSectionList';
 
-// Uses the real ScrollView, because only that one remounts its content when a refresh control is added or removed.
+// Uses the real ScrollView, because the mock doesn't remount its content when a refresh control is added or removed.
 jest.unmock('react-native/Libraries/Components/ScrollView/ScrollView');
 
 /** Renders all plays and expands an inning. Returns a function that sets `refreshAllowed`. */

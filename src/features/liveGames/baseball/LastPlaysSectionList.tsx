@@ -8,7 +8,7 @@ import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
 import { OrangeSwitch } from '@/kit/filters/OrangeSwitch';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -73,14 +73,14 @@ export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
 
 /**
  * Shows a loading indicator, an error or an empty state while there are no plays. Plays are requested after the game
- * itself, so `playsState` is `undefined` at first.
+ * has loaded, so `playsState` is `undefined` until then.
  */
 const PlaysPlaceholder = ({ gameId }: { gameId: string }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const playsState = useAppSelector((state) => selectLiveGamePage(state, gameId)?.playsState);
   if (playsState === LoadingStates.Rejected) {
-    return <RequestFailure onRetry={() => void dispatch(getBaseballGamePlays(gameId))} />;
+    return <RequestErrorMessage onRetry={() => void dispatch(getBaseballGamePlays(gameId))} />;
   }
   return playsState === LoadingStates.Fulfilled ? (
     <SmallEmptyState icon="whistle" text={translate('gameDetails.sections.noCommentaries')} />
@@ -98,7 +98,7 @@ interface LastPlaysSectionListHeaderProps {
 }
 const LastPlaysSectionListHeader = ({ section, isOpened, onPress }: LastPlaysSectionListHeaderProps) => {
   const t = useT();
-  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const addOrdinalSuffix = useWithOrdinalSuffix();
   const { teamName, teamLogo, half, inning, run, hit, errors } = section;
   const totals = [
     `${run} ${t('gwCenter.liveGame.run', { count: run })}`,
@@ -115,7 +115,7 @@ const LastPlaysSectionListHeader = ({ section, isOpened, onPress }: LastPlaysSec
     >
       <TeamImage source={teamLogo} length={15} />
       <Label size="large" {...singleLine} style={styles.title}>
-        {`${teamName.toUpperCase()} - ${t(`games.baseball.${half}`)} ${withOrdinalSuffix(inning)}`}
+        {`${teamName.toUpperCase()} - ${t(`games.baseball.${half}`)} ${addOrdinalSuffix(inning)}`}
       </Label>
       <Label colorRef="onSurfaceVariant">{totals.join(' ')}</Label>
       <Icon name={isOpened ? 'ExpandLess' : 'ExpandMore'} />

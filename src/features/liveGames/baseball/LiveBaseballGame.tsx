@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { GameweekCenterBaseballLiveGamesTabs as Tabs } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { LiveGameContainer, type LiveGameScrollProps } from '@/features/liveGames/LiveGameContainer';
-import { useIsRealTime, useLiveChannel } from '@/features/liveGames/useLiveChannel';
+import { useHasLiveConnection, useLiveChannel } from '@/features/liveGames/useLiveChannel';
 import { useT } from '@/hooks/useT';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { ListContainer } from '@/kit/lists/ListContainer';
@@ -27,14 +27,14 @@ interface LiveBaseballGameProps extends Pick<LiveGameScrollProps, 'onRefresh'> {
 /** Shows a baseball game in tabs. Live games open in the live tab, other games in the summary. */
 export const LiveBaseballGame = ({ gameId, ...refreshProps }: LiveBaseballGameProps) => {
   const isLive = useAppSelector((state) => selectBaseballGameIsLive(state, gameId));
-  const isRealTime = useIsRealTime();
+  const hasLiveConnection = useHasLiveConnection();
   useLiveChannel(Sports.VexaloBaseball, gameId, isLive);
   useScoreAsTitle(gameId);
 
   const tabs = useHeaderTabs(isLive);
   const [selectedTab, setActiveTab] = useState<Tabs>(Tabs.live);
   const activeTab = selectedTab === Tabs.live && !isLive ? Tabs.summary : selectedTab;
-  // Keeps the summary selected even if the game goes live again.
+  // Keeps the summary selected even if the game goes live later.
   if (activeTab !== selectedTab) setActiveTab(activeTab);
 
   return (
@@ -54,7 +54,7 @@ export const LiveBaseballGame = ({ gameId, ...refreshProps }: LiveBaseballGamePr
       </ThemedView>
       <ListContainer>
         {activeTab === Tabs.live && (
-          <GameLive gameId={gameId} refreshAllowed={!isLive || !isRealTime} {...refreshProps} />
+          <GameLive gameId={gameId} refreshAllowed={!isLive || !hasLiveConnection} {...refreshProps} />
         )}
         {activeTab === Tabs.summary && <GameSummary gameId={gameId} />}
         {activeTab === Tabs.boxScore && <GameBoxScore gameId={gameId} />}
@@ -74,7 +74,7 @@ const TAB_TITLE_KEYS = {
   [Tabs.boxScore]: 'gwCenter.liveGame.boxScore',
   [Tabs.plays]: 'gwCenter.liveGame.plays',
 } as const;
-/** Live games have no tab for the plays, because the live tab includes them. */
+/** Returns the game's tabs. Live games have no plays tab, because the live tab includes the plays. */
 const useHeaderTabs = (isLive: boolean) => {
   const t = useT();
   const tabs = isLive ? [Tabs.live, Tabs.summary, Tabs.boxScore] : [Tabs.summary, Tabs.boxScore, Tabs.plays];

@@ -4,7 +4,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { fonts } from '@/theme/fonts';
 
-/** Number of a pitch in its at-bat. The circle is green for a ball, and red for any other outcome. */
+/** Circle with the number of a pitch in its at-bat. Outcomes such as a ball or hit are green, all others are red. */
 export const PitchMarker = ({ number, outcome = '' }: { number?: number; outcome?: string }) => (
   <ThemedView
     backgroundColorRef={

@@ -132,13 +132,13 @@ const PlayersSectionListItem = ({
 /** Shows whether a player was substituted in, out, or both. */
 const Substituted = ({ isIn, isOut }: { isIn?: boolean; isOut?: boolean }) => (
   <View style={styles.change}>
-    {isIn && <Arrow color="#50BF84" />}
-    {isOut && <Arrow isBack color="#F55205" />}
+    {isIn && <SubstitutionArrow color="#50BF84" />}
+    {isOut && <SubstitutionArrow isBack color="#F55205" />}
     {!isIn && !isOut && <Label colorRef="onSurfaceVariant">-</Label>}
   </View>
 );
 
-const Arrow = ({ color, isBack = false }: { color: string; isBack?: boolean }) => (
+const SubstitutionArrow = ({ color, isBack = false }: { color: string; isBack?: boolean }) => (
   <View style={isBack && styles.back}>
     <Svg width={18} height={16}>
       <Path d="M3 .5h12a3 3 0 0 1 3 3v9a3 3 0 0 1-3 3H3a3 3 0 0 1-3-3v-9a3 3 0 0 1 3-3z" fill={color} />

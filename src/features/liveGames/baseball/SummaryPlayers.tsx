@@ -18,22 +18,22 @@ import { fonts, singleLineCropped } from '@/theme/fonts';
 import { PLAYER_TAB_VERTICAL_SPACE } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const TOP_SCORERS_COUNT = 5;
+const TOP_SCORER_COUNT = 5;
 
-/** The user's players in this game, then the top scorers of both teams. */
+/** The players in the user's lineups, then the top scorers of both teams. */
 export const SummaryPlayers = ({ gameId }: { gameId: string }) => {
   const allPlayerIds = useAppSelector((state) => selectPlayersIds(state, gameId));
-  const ownPlayerIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
+  const playerIdsInUserLineups = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
   const topScorers = useAppSelector((state) =>
-    selectBaseballPlayersBestPlayersByIds(state, allPlayerIds, TOP_SCORERS_COUNT),
+    selectBaseballPlayersBestPlayersByIds(state, allPlayerIds, TOP_SCORER_COUNT),
   );
   const hasStarted = useAppSelector((state) => selectHasBaseballGameStarted(state, gameId));
   return (
     <View style={styles.lists}>
-      {ownPlayerIds.length > 0 && (
+      {playerIdsInUserLineups.length > 0 && (
         <View>
           <OrangeSectionTitle title="gwCenter.liveGame.myPlayers" />
-          {ownPlayerIds.map((id) => (
+          {playerIdsInUserLineups.map((id) => (
             <SummaryPlayer key={id} playerId={id} playersIds={allPlayerIds} hasScore={hasStarted} />
           ))}
         </View>
@@ -62,7 +62,7 @@ const OrangeSectionTitle = ({ title }: { title: TextKey }) => {
 interface SummaryPlayerProps {
   playerId: string;
   playersIds: readonly string[];
-  /** `false` until the game starts. */
+  /** Whether to show the player's score. `false` until the game starts. */
   hasScore: boolean;
 }
 const SummaryPlayer = ({ playerId, playersIds, hasScore }: SummaryPlayerProps) => {

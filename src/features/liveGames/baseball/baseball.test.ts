@@ -3,8 +3,8 @@ import {
   LIVE_BASEBALL_PITCH_OUT as OUT,
   LIVE_BASEBALL_PITCH_STRIKE as STRIKE,
 } from '@/constants/liveEvents';
-import { getDecision } from './decisions';
 import { calculateInningsSum } from './innings';
+import { getPitcherDecision } from './pitcherDecisions';
 import { calculatePosition } from './strikeZone';
 
 test.each([
@@ -28,8 +28,8 @@ test.each([
   expect(calculatePosition(coordinate)).toBeCloseTo(offset),
 );
 
-test('prefers a hold over a save and a save over a win, and adds up all innings, even if values are strings', () => {
-  expect([{ Hold: 1, Win: 1 }, { Save: 1, Win: 1 }, { Win: 1 }, { Win: 2 }].map(getDecision)).toEqual([
+test('prefers a hold or a save over a win, and adds up all innings, even if values are strings', () => {
+  expect([{ Hold: 1, Win: 1 }, { Save: 1, Win: 1 }, { Win: 1 }, { Win: 2 }].map(getPitcherDecision)).toEqual([
     '(H, 1)',
     '(S, 1)',
     '(W, 1-0)',

@@ -1,6 +1,6 @@
 import { layout } from '@/theme/sizes';
 
-/** Field heights in the live view and in the summary, which shows all positions. */
+/** Height of the field in the live view. The summary uses `LARGE_FIELD_HEIGHT`, because it shows all positions. */
 export const FIELD_HEIGHT = 457;
 export const LARGE_FIELD_HEIGHT = 487;
 export const BASEBALL_PLAYER_ON_FIELD_WIDTH = 0.2 * layout.width;

@@ -26,7 +26,7 @@ import { GameSectionTitle } from './GameSectionTitle';
 const BOX_SCORE_SMALL_STAT_WIDTH = 24;
 const BOX_SCORE_LARGE_STAT_WIDTH = 32;
 
-interface Column {
+interface StatColumn {
   title: TextKey;
   width?: number;
   value: (stats: BasketballStatsRecord) => string;
@@ -34,11 +34,11 @@ interface Column {
 const createCountColumn = (
   title: TextKey,
   field: 'minutes' | 'points' | 'totalRebounds' | 'assists' | 'steals' | 'blocks' | 'turnovers',
-): Column => ({
+): StatColumn => ({
   title,
   value: (stats) => String(stats[field] ?? 0),
 });
-const createShotsColumn = (title: TextKey, shotType: 'fg' | 'threePt' | 'ft'): Column => ({
+const createShotColumn = (title: TextKey, shotType: 'fg' | 'threePt' | 'ft'): StatColumn => ({
   title,
   width: BOX_SCORE_LARGE_STAT_WIDTH,
   value: (stats) => `${stats[`${shotType}Made`] ?? 0}/${stats[`${shotType}Att`] ?? 0}`,
@@ -46,9 +46,9 @@ const createShotsColumn = (title: TextKey, shotType: 'fg' | 'threePt' | 'ft'): C
 const STAT_COLUMNS = [
   createCountColumn('playerStatsModal.basketballBoxScore.min', 'minutes'),
   createCountColumn('playerStatsModal.basketballBoxScore.pts', 'points'),
-  createShotsColumn('playerStatsModal.basketballBoxScore.fg', 'fg'),
-  createShotsColumn('playerStatsModal.basketballBoxScore.3p', 'threePt'),
-  createShotsColumn('playerStatsModal.basketballBoxScore.ft', 'ft'),
+  createShotColumn('playerStatsModal.basketballBoxScore.fg', 'fg'),
+  createShotColumn('playerStatsModal.basketballBoxScore.3p', 'threePt'),
+  createShotColumn('playerStatsModal.basketballBoxScore.ft', 'ft'),
   createCountColumn('playerStatsModal.basketballBoxScore.rb', 'totalRebounds'),
   createCountColumn('playerStatsModal.basketballBoxScore.ast', 'assists'),
   createCountColumn('playerStatsModal.basketballBoxScore.stl', 'steals'),

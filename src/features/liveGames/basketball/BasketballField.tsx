@@ -13,10 +13,10 @@ const STRIPE_WIDTH = Math.round((10 * FIELD_WIDTH) / STRIPE_COUNT) / 10;
 
 const KEY_TOP = 172;
 
-interface LineProps {
+interface CourtLineProps {
   line: { stroke: string; strokeOpacity: number; strokeWidth: number };
 }
-interface AreaProps extends LineProps {
+interface CourtAreaProps extends CourtLineProps {
   shadow: { fill: string; fillOpacity: number };
 }
 
@@ -43,16 +43,16 @@ export const BasketballField = () => {
   );
 };
 
-const BasketballMidFieldCircle = ({ line, shadow }: AreaProps) => (
+const BasketballMidFieldCircle = ({ line, shadow }: CourtAreaProps) => (
   <Circle cx={CENTER_X} cy={0} r={60} {...shadow} {...line} />
 );
 
 /** Three-point line, a semicircle with a straight line at each end. */
-const BasketDefensiveArea = ({ line }: LineProps) => (
+const BasketDefensiveArea = ({ line }: CourtLineProps) => (
   <Path d={`M${CENTER_X - 150} ${HEIGHT}V248A150 150 0 0 1 ${CENTER_X + 150} 248V${HEIGHT}`} fill="none" {...line} />
 );
 
-const BasketballKey = ({ line, shadow }: AreaProps) => (
+const BasketballKey = ({ line, shadow }: CourtAreaProps) => (
   <>
     <Rect x={CENTER_X - 38} y={KEY_TOP} width={76} height={HEIGHT - KEY_TOP} {...shadow} />
     <Rect x={CENTER_X - 50} y={KEY_TOP} width={100} height={120} fill="none" {...line} />
@@ -66,16 +66,16 @@ const BasketballFieldWatermark = () => (
   </View>
 );
 
-const RING = { x: 15.733, y: 14, radius: 12.2 };
-/** Strings of the net, drawn as chords of the ring, eight in each direction. */
+const RIM = { x: 15.733, y: 14, radius: 12.2 };
+/** Strings of the net, drawn as chords of the rim, eight in each direction. */
 const NET_PATH = Array.from({ length: 8 }, (_, index) => {
   const distanceFromCenter = (index - 3.5) * 3;
-  const halfLength = Math.sqrt(RING.radius ** 2 - distanceFromCenter ** 2);
+  const halfLength = Math.sqrt(RIM.radius ** 2 - distanceFromCenter ** 2);
   const [start, end] = [
     (distanceFromCenter - halfLength) * Math.SQRT1_2,
     (distanceFromCenter + halfLength) * Math.SQRT1_2,
   ];
-  const { x, y } = RING;
+  const { x, y } = RIM;
   return `M${x + start} ${y - end}L${x + end} ${y - start}M${x - start} ${y - end}L${x - end} ${y - start}`;
 }).join('');
 
@@ -83,7 +83,7 @@ const Basket = () => (
   <>
     <Path d={NET_PATH} stroke="#fff" strokeOpacity={0.4} />
     <Circle cx={16} cy={14} r={6} fill="#9D8460" />
-    <Circle cx={RING.x} cy={RING.y} r={RING.radius} fill="none" stroke="#fff" strokeWidth={2} />
+    <Circle cx={RIM.x} cy={RIM.y} r={RIM.radius} fill="none" stroke="#fff" strokeWidth={2} />
     <Path d="M0 30H32" stroke="#FF9635" strokeWidth={2} />
   </>
 );

@@ -19,7 +19,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const BASKETBALL_GAME_HEADER_HEIGHT = 120;
 
-/** Both teams with the score, the clock and the quarter. */
+/** Shows both teams, the score, the game clock and the quarter. */
 export const BasketballGameHeader = ({ gameId }: { gameId: string }) => {
   const game = useAppSelector((state) => selectLiveBasketballGameDetailsById(state, gameId));
   return (
@@ -53,13 +53,13 @@ const BasketballScoreContainer = ({ game }: { game: LiveBasketballGameDetailsRec
   const translate = useTranslate();
   const getLocalizedDate = useGetLocalizedDate();
   const { Status, GameTime, HomeScore, AwayScore, LiveDetails } = game;
-  const isRunning = Status === GameStatus.inProgress;
+  const isInProgress = Status === GameStatus.inProgress;
   const isHalfTime = Status === GameStatus.halftime;
   const { clock, quarter, homeDetails, awayDetails } = LiveDetails ?? {};
   return (
     <>
       <View style={styles.time}>
-        {(isRunning || isHalfTime) && (
+        {(isInProgress || isHalfTime) && (
           <>
             <View style={styles.clock}>
               <LiveCircle />
@@ -85,14 +85,14 @@ const BasketballScoreContainer = ({ game }: { game: LiveBasketballGameDetailsRec
           <ScoreAndBonus
             home
             score={HomeScore}
-            bonus={isRunning && homeDetails?.bonus}
-            hasPossession={isRunning && homeDetails?.hasPossession}
+            bonus={isInProgress && homeDetails?.bonus}
+            hasPossession={isInProgress && homeDetails?.hasPossession}
           />
           <Headline> - </Headline>
           <ScoreAndBonus
             score={AwayScore}
-            bonus={isRunning && awayDetails?.bonus}
-            hasPossession={isRunning && awayDetails?.hasPossession}
+            bonus={isInProgress && awayDetails?.bonus}
+            hasPossession={isInProgress && awayDetails?.hasPossession}
           />
         </View>
       )}
@@ -102,7 +102,7 @@ const BasketballScoreContainer = ({ game }: { game: LiveBasketballGameDetailsRec
 
 interface ScoreAndBonusProps {
   score?: number;
-  /** Whether the team gets free throws for every further foul by the other team. */
+  /** Whether the team gets free throws for further fouls by the other team. */
   bonus?: boolean;
   hasPossession?: boolean;
   home?: boolean;

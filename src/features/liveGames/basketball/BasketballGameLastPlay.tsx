@@ -10,7 +10,7 @@ import { colors } from '@/theme/colors';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PlayDescription } from './PlayDescription';
 
-/** Latest play of a live game, with the fantasy points it gave the player. */
+/** Latest play of a live game, with the fantasy points that the player earned. */
 export const BasketballGameLastPlay = ({ gameId }: { gameId: string }) => {
   const play = useAppSelector((state) => selectBasketballGameLastDrawablePlay(state, gameId));
   const { description, clock, playerAvatar, fantasyPoints = 0 } = play ?? {};

@@ -16,9 +16,9 @@ import { SPACING } from '@/theme/sizes';
 import { getPlayerName } from '@/utils/playerNames';
 
 interface BasketballPlayerOnFieldProps {
-  /** Id of the player's game stats. If there are none, the space stays empty. */
+  /** Id of the player's game stats. If there are no stats, an empty space is shown instead of the player. */
   id?: string;
-  /** Players whose stats the user can swipe through. */
+  /** Players whose stats the user can swipe through after tapping this player. */
   playersIds: readonly string[];
 }
 

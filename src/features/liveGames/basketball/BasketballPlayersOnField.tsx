@@ -50,7 +50,7 @@ const BasketballPlayersLine = ({ playersIds, allFieldPlayersIds, style }: Basket
 
 const styles = StyleSheet.create({
   layer: { height: BASKETBALL_GAME_FIELD_HEIGHT, position: 'absolute', width: '100%' },
-  // Lets taps through to the players above, whose lower part the row overlaps.
+  // Lets taps reach the players in the row above, whose lower part this row overlaps.
   line: {
     flexDirection: 'row',
     gap: PLAYER_GAP,

@@ -12,9 +12,9 @@ import {
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameSectionTitle } from './GameSectionTitle';
-import { getTeamStats, getTeamsStatLines, type TeamsStatLineValues } from './teamTotals';
+import { getTeamStats, getTeamStatRows, type TeamStatRow } from './teamTotals';
 
-/** Totals of both teams side by side, with the higher value highlighted. */
+/** Shows both teams' total stats side by side, with the higher value highlighted. */
 export const BasketballTeamStats = ({ gameId }: { gameId: string }) => {
   const t = useT();
   const home = useAppSelector((state) =>
@@ -28,8 +28,8 @@ export const BasketballTeamStats = ({ gameId }: { gameId: string }) => {
       <GameSectionTitle title={t('gameDetails.sections.teamStats')} />
       <ThemedView style={styles.panel}>
         <TeamsPicturesLine gameId={gameId} />
-        {getTeamsStatLines(getTeamStats(home), getTeamStats(away)).map((line) => (
-          <TeamsStatLine key={line.label} {...line} />
+        {getTeamStatRows(getTeamStats(home), getTeamStats(away)).map((row) => (
+          <TeamsStatLine key={row.label} {...row} />
         ))}
       </ThemedView>
     </View>
@@ -50,20 +50,20 @@ const TeamsPicturesLine = ({ gameId }: { gameId: string }) => {
   );
 };
 
-const TeamsStatLine = ({ label, homeValue, awayValue, leadingTeam }: TeamsStatLineValues) => {
+const TeamsStatLine = ({ label, homeValue, awayValue, leadingTeam }: TeamStatRow) => {
   const t = useT();
   return (
     <View style={styles.line}>
-      <TeamValue value={homeValue} isHighlighted={leadingTeam === 'home'} />
+      <TeamStatValue value={homeValue} isHighlighted={leadingTeam === 'home'} />
       <Label size="small" colorRef="onSurfaceVariant">
         {t(label)}
       </Label>
-      <TeamValue value={awayValue} isHighlighted={leadingTeam === 'away'} />
+      <TeamStatValue value={awayValue} isHighlighted={leadingTeam === 'away'} />
     </View>
   );
 };
 
-const TeamValue = ({ value, isHighlighted }: { value: string; isHighlighted: boolean }) => (
+const TeamStatValue = ({ value, isHighlighted }: { value: string; isHighlighted: boolean }) => (
   <ThemedView
     backgroundColorRef={isHighlighted ? 'primary' : 'surfaceContainerHighest'}
     style={[styles.value, styles.box]}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { LiveGameContainer, type LiveGameScrollProps } from '@/features/liveGames/LiveGameContainer';
 import { TeamsContainer } from '@/features/liveGames/TeamsContainer';
-import { useIsRealTime, useLiveChannel } from '@/features/liveGames/useLiveChannel';
+import { useHasLiveConnection, useLiveChannel } from '@/features/liveGames/useLiveChannel';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { useKeepAwake } from '@/platform/keepAwake';
 import {
@@ -30,10 +30,10 @@ interface LiveBasketBallGameProps extends Pick<LiveGameScrollProps, 'onRefresh'>
 export const LiveBasketBallGame = ({ gameId, ...refreshProps }: LiveBasketBallGameProps) => {
   const isLive = useAppSelector((state) => selectBasketballGameIsLive(state, gameId));
   useKeepAwake();
-  const isRealTime = useIsRealTime();
+  const hasLiveConnection = useHasLiveConnection();
   useLiveChannel(Sports.VexaloBasketball, gameId, isLive);
   return (
-    <LiveGameContainer refreshAllowed={!isLive || !isRealTime} {...refreshProps}>
+    <LiveGameContainer refreshAllowed={!isLive || !hasLiveConnection} {...refreshProps}>
       <BasketballGameHeader gameId={gameId} />
       <View style={styles.teams}>
         <BasketballTeamsContainer gameId={gameId} />
@@ -62,7 +62,7 @@ export const LiveBasketBallGame = ({ gameId, ...refreshProps }: LiveBasketBallGa
   );
 };
 
-/** Selects the team shown on the court. */
+/** Lets the user choose the team shown on the court. */
 const BasketballTeamsContainer = ({ gameId }: { gameId: string }) => {
   const homeName = useAppSelector((state) => selectLiveBasketballGameHomeName(state, gameId));
   const awayName = useAppSelector((state) => selectLiveBasketballGameAwayName(state, gameId));

@@ -70,11 +70,11 @@ const PlayByPlayScore = ({ play, pointsMade }: PlayProps & { pointsMade: number 
   return (
     <View style={styles.score}>
       <ThemedView backgroundColorRef={pointsMade ? 'black' : 'transparent'} style={styles.scores}>
-        <Score score={homeScore} isLeading={homeScore >= awayScore} onBlack={pointsMade > 0} />
+        <Score score={homeScore} isEmphasized={homeScore >= awayScore} onBlack={pointsMade > 0} />
         <Label colorRef="onSurfaceVariant" forceDark={pointsMade > 0}>
           -
         </Label>
-        <Score score={awayScore} isLeading={awayScore >= homeScore} onBlack={pointsMade > 0} />
+        <Score score={awayScore} isEmphasized={awayScore >= homeScore} onBlack={pointsMade > 0} />
       </ThemedView>
       {pointsMade > 0 && (
         <ThemedView backgroundColorRef="qualityScaleVeryGoodQualityContainerDimFixed" style={styles.made}>
@@ -87,21 +87,21 @@ const PlayByPlayScore = ({ play, pointsMade }: PlayProps & { pointsMade: number 
   );
 };
 
-const Score = ({ score, isLeading, onBlack }: { score: number; isLeading: boolean; onBlack: boolean }) => (
+const Score = ({ score, isEmphasized, onBlack }: { score: number; isEmphasized: boolean; onBlack: boolean }) => (
   <Label
     size="small"
-    colorRef={isLeading ? 'onSurface' : 'onSurfaceVariant'}
+    colorRef={isEmphasized ? 'onSurface' : 'onSurfaceVariant'}
     forceDark={onBlack}
-    style={isLeading && styles.leading}
+    style={isEmphasized && styles.leading}
   >
     {score}
   </Label>
 );
 
-/** SVG paths of a clock icon: its outline, and its filled part by the number of quarters that are over. */
-const CLOCK_OUTLINE =
+/** SVG paths of a clock icon: the outline, and the filled part by the number of finished quarters. */
+const CLOCK_OUTLINE_PATH =
   'M9 .67a8.33 8.33 0 1 0 0 16.66A8.33 8.33 0 0 0 9 .67zm0 1.66a6.67 6.67 0 1 1 0 13.34A6.67 6.67 0 0 1 9 2.33z';
-const CLOCK_FILLINGS: Partial<Record<number, string>> = {
+const CLOCK_FILL_PATHS: Partial<Record<number, string>> = {
   1: 'M9 9V2.33A6.67 6.67 0 0 1 15.67 9z',
   2: 'M9 2.33a6.67 6.67 0 0 1 0 13.34z',
   3: 'M9 9V2.33A6.67 6.67 0 1 1 2.33 9z',
@@ -112,11 +112,11 @@ const WHISTLE_PATH =
 /** A clock face for the end of the first three quarters, and a whistle for the fourth. */
 const EndOfPeriodIcon = ({ quarter = 0 }: { quarter?: number }) => {
   const color = useThemeColor('onSurface');
-  const clockFilling = CLOCK_FILLINGS[quarter];
-  if (clockFilling) {
+  const clockFillPath = CLOCK_FILL_PATHS[quarter];
+  if (clockFillPath) {
     return (
       <Svg width={18} height={18}>
-        <Path d={CLOCK_OUTLINE + clockFilling} fill={color} fillRule="evenodd" />
+        <Path d={CLOCK_OUTLINE_PATH + clockFillPath} fill={color} fillRule="evenodd" />
       </Svg>
     );
   }
@@ -129,7 +129,7 @@ const EndOfPeriodIcon = ({ quarter = 0 }: { quarter?: number }) => {
 
 const styles = StyleSheet.create({
   plays: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
-  // High enough for the longest description, so that new plays don't change the row's height and move the box score.
+  // Tall enough for the longest description, so that new plays don't change the row's height and move the box score.
   line: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', minHeight: 60, padding: SPACING.s },
   last: { borderBottomWidth: 0 },
   icon: { alignItems: 'center', height: 24, justifyContent: 'center', width: 24 },

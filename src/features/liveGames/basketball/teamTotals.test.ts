@@ -1,15 +1,15 @@
 import type { BasketballStatsRecord } from '@/records/basketballGames';
-import { getTeamStats, getTeamsStatLines } from './teamTotals';
+import { getTeamStats, getTeamStatRows } from './teamTotals';
 
 const getTotals = (...players: BasketballStatsRecord[]) =>
   getTeamStats(
     players.map((stats, id) => ({ id: String(id), player: { PlayerId: '', DisplayName: '', Position: '' }, stats })),
   );
-const getLine = (label: string, home: BasketballStatsRecord, away: BasketballStatsRecord) => {
-  const line = getTeamsStatLines(getTotals(home, {}), getTotals(away)).find((statLine) =>
-    statLine.label.endsWith(`.${label}`),
+const getStatRow = (label: string, home: BasketballStatsRecord, away: BasketballStatsRecord) => {
+  const row = getTeamStatRows(getTotals(home, {}), getTotals(away)).find((statRow) =>
+    statRow.label.endsWith(`.${label}`),
   );
-  return [line?.homeValue, line?.awayValue, line?.leadingTeam];
+  return [row?.homeValue, row?.awayValue, row?.leadingTeam];
 };
 
 test.each([
@@ -19,6 +19,6 @@ test.each([
   ['threePtPct', { threePtMade: 3, threePtAtt: 9 }, {}, ['33%', '-', undefined]],
   ['threePt', { threePtMade: 3, threePtAtt: 9 }, {}, ['3/9', '0/0', 'home']],
   ['tov', { turnovers: 15 }, { turnovers: 12 }, ['15', '12', 'home']],
-])('formats %s of %j and %j, and highlights the higher value', (label, home, away, line) =>
-  expect(getLine(label, home, away)).toEqual(line),
+])('formats %s of %j and %j, and highlights the higher value', (label, home, away, row) =>
+  expect(getStatRow(label, home, away)).toEqual(row),
 );

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/translate';
 import type { BasketballPlayerStatsByGameRecord, BasketballStatsRecord } from '@/records/basketballGames';
 
-const STAT_FIELDS = {
+const PLAYER_STAT_FIELDS = {
   fieldGoalsMade: 'fgMade',
   fieldGoalsAttempted: 'fgAtt',
   threePointsMade: 'threePtMade',
@@ -15,18 +15,18 @@ const STAT_FIELDS = {
   blocks: 'blocks',
   fouls: 'fouls',
 } as const satisfies Record<string, keyof BasketballStatsRecord>;
-export type BasketballTeamTotals = Record<keyof typeof STAT_FIELDS, number>;
+export type BasketballTeamTotals = Record<keyof typeof PLAYER_STAT_FIELDS, number>;
 
-/** Adds up the stats of a team's players. */
+/** Adds up the stats of a team's players, which live events keep up to date. The API doesn't send any totals. */
 export const getTeamStats = (players: readonly BasketballPlayerStatsByGameRecord[]) =>
   Object.fromEntries(
-    Object.entries(STAT_FIELDS).map(([totalName, field]) => [
+    Object.entries(PLAYER_STAT_FIELDS).map(([totalName, field]) => [
       totalName,
       players.reduce((sum, { stats }) => sum + (stats?.[field] ?? 0), 0),
     ]),
   ) as BasketballTeamTotals;
 
-export interface TeamsStatLineValues {
+export interface TeamStatRow {
   label: TextKey;
   homeValue: string;
   awayValue: string;
@@ -34,13 +34,13 @@ export interface TeamsStatLineValues {
   leadingTeam?: 'home' | 'away';
 }
 
-const getLeadingTeam = (home: number, away: number): TeamsStatLineValues['leadingTeam'] => {
+const getLeadingTeam = (home: number, away: number): TeamStatRow['leadingTeam'] => {
   if (home === away) return undefined;
   return home > away ? 'home' : 'away';
 };
 
-export const getTeamsStatLines = (home: BasketballTeamTotals, away: BasketballTeamTotals): TeamsStatLineValues[] => {
-  const createCountLine = (label: TextKey, field: keyof BasketballTeamTotals): TeamsStatLineValues => ({
+export const getTeamStatRows = (home: BasketballTeamTotals, away: BasketballTeamTotals): TeamStatRow[] => {
+  const createCountRow = (label: TextKey, field: keyof BasketballTeamTotals): TeamStatRow => ({
     label,
     homeValue: String(home[field]),
     awayValue: String(away[field]),
@@ -50,7 +50,7 @@ export const getTeamsStatLines = (home: BasketballTeamTotals, away: BasketballTe
    * Returns a row with the shots made and attempted, and a row with the percentage. Percentages are compared before
    * rounding.
    */
-  const createShotLines = (
+  const createShotRows = (
     label: TextKey,
     percentageLabel: TextKey,
     shotType: 'fieldGoals' | 'threePoints' | 'freeThrows',
@@ -78,18 +78,18 @@ export const getTeamsStatLines = (home: BasketballTeamTotals, away: BasketballTe
     ];
   };
   return [
-    ...createShotLines('gameDetails.basketballTeamStats.fg', 'gameDetails.basketballTeamStats.fgPct', 'fieldGoals'),
-    ...createShotLines(
+    ...createShotRows('gameDetails.basketballTeamStats.fg', 'gameDetails.basketballTeamStats.fgPct', 'fieldGoals'),
+    ...createShotRows(
       'gameDetails.basketballTeamStats.threePt',
       'gameDetails.basketballTeamStats.threePtPct',
       'threePoints',
     ),
-    ...createShotLines('gameDetails.basketballTeamStats.ft', 'gameDetails.basketballTeamStats.ftPct', 'freeThrows'),
-    createCountLine('gameDetails.basketballTeamStats.reb', 'rebounds'),
-    createCountLine('gameDetails.basketballTeamStats.ast', 'assists'),
-    createCountLine('gameDetails.basketballTeamStats.tov', 'turnovers'),
-    createCountLine('gameDetails.basketballTeamStats.stl', 'steals'),
-    createCountLine('gameDetails.basketballTeamStats.blk', 'blocks'),
-    createCountLine('gameDetails.basketballTeamStats.fouls', 'fouls'),
+    ...createShotRows('gameDetails.basketballTeamStats.ft', 'gameDetails.basketballTeamStats.ftPct', 'freeThrows'),
+    createCountRow('gameDetails.basketballTeamStats.reb', 'rebounds'),
+    createCountRow('gameDetails.basketballTeamStats.ast', 'assists'),
+    createCountRow('gameDetails.basketballTeamStats.tov', 'turnovers'),
+    createCountRow('gameDetails.basketballTeamStats.stl', 'steals'),
+    createCountRow('gameDetails.basketballTeamStats.blk', 'blocks'),
+    createCountRow('gameDetails.basketballTeamStats.fouls', 'fouls'),
   ];
 };

@@ -49,15 +49,15 @@ const FootballField = ({ gameId }: { gameId: string }) => {
   );
 };
 
-/** Up to this number, substitutes are placed closer together. */
-const MAX_CLOSE_SUBSTITUTES = 3;
+/** If no more than this number of substitutes came on, they are placed closer together. */
+const MAX_CLOSELY_PLACED_SUBSTITUTES = 3;
 
 const TeamSubstitutes = ({ gameId }: { gameId: string }) => {
   const substitutes = useAppSelector((state) => selectLiveFootballGameSubstitutes(state, gameId));
   return substitutes.length ? (
     <ThemedView
       backgroundColorRef="graphicGrassFieldBench"
-      style={[styles.strip, substitutes.length <= MAX_CLOSE_SUBSTITUTES && styles.few]}
+      style={[styles.strip, substitutes.length <= MAX_CLOSELY_PLACED_SUBSTITUTES && styles.few]}
     >
       {substitutes.map((player) => (
         <FootballPlayerOnField key={player.PlayerId} player={player} playersOnLine={substitutes.length} />

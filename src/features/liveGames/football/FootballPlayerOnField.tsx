@@ -25,7 +25,7 @@ const getPlayerWidth = (playerCount: number) =>
       playerCount,
   );
 
-/** A player on the pitch with their score. Tapping opens their stats. */
+/** A starter or substitute with their score. Tapping opens their stats. */
 export const FootballPlayerOnField = ({
   player: { PlayerId: playerId, GameId: gameId },
   playersOnLine,

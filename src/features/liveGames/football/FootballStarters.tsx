@@ -25,13 +25,13 @@ export const FootballStarters = ({ gameId }: { gameId: string }) => {
   ) : (
     <View style={styles.lines}>
       {lineup.map((line, position) => (
-        <FieldLine key={position} line={line} />
+        <FormationLine key={position} line={line} />
       ))}
     </View>
   );
 };
 
-const FieldLine = ({ line }: { line: readonly PlayerStatsInFormationRecord[] }) => (
+const FormationLine = ({ line }: { line: readonly PlayerStatsInFormationRecord[] }) => (
   <View style={[styles.line, line.length >= CROWDED_LINE_THRESHOLD && styles.crowded]}>
     {line.map((player, position) => (
       <FootballPlayerOnField key={position} player={player} playersOnLine={line.length} />

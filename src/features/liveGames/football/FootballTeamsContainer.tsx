@@ -16,7 +16,7 @@ export interface FootballTeamsContainerProps {
   awayDisplayName?: string;
 }
 
-/** Selects the team shown on the pitch below and displays its formation. */
+/** Lets the user choose the team shown on the pitch below, and displays its formation. */
 export const FootballTeamsContainer = ({
   gameId,
   homeDisplayName = '',

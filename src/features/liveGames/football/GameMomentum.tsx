@@ -4,24 +4,24 @@ import { MomentumBars } from '@/components/games/MomentumBars';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { FullGameRecord } from '@/records/liveGames';
+import type { FootballGameWithLineupsRecord } from '@/records/liveGames';
 import { selectAwayTeamBarMomentum, selectHomeTeamBarMomentum } from '@/store/liveGames/momentumSelectors';
 import { getFootballGameMomentum } from '@/store/liveGames/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { WIDTH_WITH_DOUBLE_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { Section } from './Section';
+import { MatchSection } from './MatchSection';
 import { AWAY_COLOR, HOME_COLOR } from './teamColors';
 
 const CHART_HEIGHT = 190;
 /** Number of five-minute intervals in a game, including added time. */
 const GAME_INTERVAL_COUNT = 20;
 
-/** Shows which team was stronger in each five-minute interval: the home team above the line, the away team below. */
-export const GameMomentum = ({ game }: { game: FullGameRecord }) => {
+/** Shows both teams' performance in five-minute intervals, the home team above the line and the away team below. */
+export const GameMomentum = ({ game }: { game: FootballGameWithLineupsRecord }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const { gameId, homeTeam, awayTeam } = game;
@@ -31,13 +31,13 @@ export const GameMomentum = ({ game }: { game: FullGameRecord }) => {
   if (!homeBars.length || !awayBars.length) {
     if (!hasFailed) return null;
     return (
-      <Section title="gameDetails.sections.momentum">
-        <RequestFailure small onRetry={() => void dispatch(getFootballGameMomentum(gameId))} />
-      </Section>
+      <MatchSection title="gameDetails.sections.momentum">
+        <RequestErrorMessage small onRetry={() => void dispatch(getFootballGameMomentum(gameId))} />
+      </MatchSection>
     );
   }
   return (
-    <Section title="gameDetails.sections.momentum">
+    <MatchSection title="gameDetails.sections.momentum">
       <MomentumBars
         bars={[
           ...homeBars.map((bar) => ({ ...bar, colorRef: HOME_COLOR })),
@@ -67,7 +67,7 @@ export const GameMomentum = ({ game }: { game: FullGameRecord }) => {
           <TeamImage source={game.awayLogo} length={24} />
         </View>
       </View>
-    </Section>
+    </MatchSection>
   );
 };
 

@@ -22,7 +22,7 @@ interface HeaderCustomTitleProps {
   animation: AnimatedHeaderStyles;
 }
 
-/** Custom header with both teams, the score and the minute. Shrinks as the user scrolls down. */
+/** Header with both teams, the score and the match time. Shrinks as the user scrolls down. */
 export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) => {
   const backgroundColor = useThemeColor('secondaryFixed');
   const textColor = useThemeColor('onSecondaryFixed');

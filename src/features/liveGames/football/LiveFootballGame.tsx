@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { PageTabs } from '@/components/PageTabs';
 import { LiveGameContainer, type LiveGameScrollProps } from '@/features/liveGames/LiveGameContainer';
-import { useNextFrameValue } from '@/hooks/useNextFrameValue';
+import { useFrameDelayedValue } from '@/hooks/useFrameDelayedValue';
 import { useT } from '@/hooks/useT';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import type { FootballGameWithProgress } from '@/records/liveGames';
@@ -17,11 +17,11 @@ import { PlaysSections } from './PlaysSections';
 import { SummarySkeleton } from './SummarySkeleton';
 import { useAnimatedLiveGameHeader } from './useAnimatedLiveGameHeader';
 
-type RenderTab = (game: FootballGameWithProgress, scrollProps: LiveGameScrollProps) => ReactNode;
+type TabRenderer = (game: FootballGameWithProgress, scrollProps: LiveGameScrollProps) => ReactNode;
 
 const SummaryTab = ({ game, scrollProps }: { game: FootballGameWithProgress; scrollProps: LiveGameScrollProps }) => {
   // Renders the pitch first, and the sections below it in the next frame.
-  const shouldRenderSections = useNextFrameValue(true, false);
+  const shouldRenderSections = useFrameDelayedValue(true, false);
   return (
     <LiveGameContainer {...scrollProps}>
       <FootballTeamsContainer gameId={game.gameId} homeDisplayName={game.homeCode} awayDisplayName={game.awayCode} />
@@ -30,14 +30,14 @@ const SummaryTab = ({ game, scrollProps }: { game: FootballGameWithProgress; scr
     </LiveGameContainer>
   );
 };
-const renderSummary: RenderTab = (game, scrollProps) => <SummaryTab game={game} scrollProps={scrollProps} />;
-const renderCommentary: RenderTab = ({ gameId }, scrollProps) => <PlaysSections gameId={gameId} {...scrollProps} />;
-const renderPlayers: RenderTab = (game, scrollProps) => (
+const renderSummary: TabRenderer = (game, scrollProps) => <SummaryTab game={game} scrollProps={scrollProps} />;
+const renderCommentary: TabRenderer = ({ gameId }, scrollProps) => <PlaysSections gameId={gameId} {...scrollProps} />;
+const renderPlayers: TabRenderer = (game, scrollProps) => (
   <LiveGameContainer {...scrollProps}>
     <PlayersSections game={game} />
   </LiveGameContainer>
 );
-const TABS = [
+const GAME_TABS = [
   { title: 'gwCenter.liveGame.summary', page: renderSummary },
   { title: 'gwCenter.liveGame.commentary', page: renderCommentary },
   { title: 'gwCenter.liveGame.players', page: renderPlayers },
@@ -59,7 +59,7 @@ export const LiveFootballGame = ({ gameId, ...refreshProps }: LiveFootballGamePr
       <HeaderCustomTitle game={game} animation={header} />
       <PageTabs
         bar={{ onSecondary: true, noBorderRadius: true }}
-        tabs={TABS.map(({ title, page }) => ({
+        tabs={GAME_TABS.map(({ title, page }) => ({
           title,
           render: () =>
             isFootballGameData(game) ? (

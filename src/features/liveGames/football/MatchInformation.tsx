@@ -7,24 +7,24 @@ import { Label } from '@/kit/text/Label';
 import type { FootballGameWithProgress } from '@/records/liveGames';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
-import { Section } from './Section';
+import { MatchSection } from './MatchSection';
 
 /** Teams, date and competition of a match. */
 export const MatchInformation = ({ game }: { game: FootballGameWithProgress }) => {
   const getLocalizedDate = useGetLocalizedDate();
   const { homeTeam, awayTeam, gameTime, compDisplayName } = game;
   return (
-    <Section title="gameDetails.sections.information">
+    <MatchSection title="gameDetails.sections.information">
       <View style={styles.lines}>
         <Label size="large">{`${homeTeam.DisplayName ?? ''} - ${awayTeam.DisplayName ?? ''}`}</Label>
-        <InformationLine icon="Event" text={getLocalizedDate(gameTime, longDateFullyReadableWithHourWithoutTimeZone)} />
-        <InformationLine icon="EmojiEvents" text={compDisplayName} />
+        <InfoRow icon="Event" text={getLocalizedDate(gameTime, longDateFullyReadableWithHourWithoutTimeZone)} />
+        <InfoRow icon="EmojiEvents" text={compDisplayName} />
       </View>
-    </Section>
+    </MatchSection>
   );
 };
 
-const InformationLine = ({ icon, text = '' }: { icon: IconName; text?: string }) => (
+const InfoRow = ({ icon, text = '' }: { icon: IconName; text?: string }) => (
   <View style={styles.line}>
     <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
     <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>

@@ -7,7 +7,7 @@ import { MatchSummary } from './MatchSummary';
 import { BenchPlayers, OutPlayers } from './SquadLists';
 import { TeamsStats } from './TeamsStats';
 
-/** Sections below the pitch, each rendered only if it has data. */
+/** Sections below the pitch. Most of them are hidden if they have no data. */
 export const MatchSections = ({ game }: { game: FootballGameWithProgress }) => (
   <>
     <View style={styles.top} />

@@ -6,12 +6,12 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { FootballGameWithProgress } from '@/records/liveGames';
 import { SPACING } from '@/theme/sizes';
-import { getEventLines } from './eventLines';
+import { getEventPlayers } from './eventPlayers';
+import { MatchSection } from './MatchSection';
 import { PlayerLine, EVENT_HIT_SLOP } from './PlayerLine';
-import { Section } from './Section';
 
 /**
- * Goals, cards and substitutions by half. Those of the home team are on the left, and those of the away team on the
+ * Goals, cards and substitutions, grouped by half. The home team's events are on the left, the away team's on the
  * right.
  */
 export const MatchSummary = ({ game }: { game: FootballGameWithProgress }) => {
@@ -25,18 +25,18 @@ export const MatchSummary = ({ game }: { game: FootballGameWithProgress }) => {
         <GameEvent key={index} event={event} team={(event.isHome ? homeTeam : awayTeam).DisplayName} />
       ));
   return (
-    <Section title="gameDetails.sections.summary">
+    <MatchSection title="gameDetails.sections.summary">
       <View style={styles.events}>
         {renderEvents(1)}
-        {displayHalftime && <EndOfHalf text={translate('gameDetails.halfTime')} score={halftime} />}
+        {displayHalftime && <HalfScoreDivider text={translate('gameDetails.halfTime')} score={halftime} />}
         {renderEvents(2)}
-        {status === GameStatus.played && <EndOfHalf text={translate('gameDetails.fullTime')} score={fulltime} />}
+        {status === GameStatus.played && <HalfScoreDivider text={translate('gameDetails.fullTime')} score={fulltime} />}
       </View>
-    </Section>
+    </MatchSection>
   );
 };
 
-const EndOfHalf = ({ text, score = '' }: { text: string; score?: string }) => (
+const HalfScoreDivider = ({ text, score = '' }: { text: string; score?: string }) => (
   <View style={styles.end}>
     <Divider style={styles.line} />
     <Label size="small" colorRef="onSurfaceVariant">
@@ -53,8 +53,8 @@ interface GameEventProps {
 }
 
 const GameEvent = ({ event, team }: GameEventProps) => {
-  const lines = getEventLines(event);
-  return lines.length ? (
+  const players = getEventPlayers(event);
+  return players.length ? (
     <View style={[styles.event, !event.isHome && styles.away]}>
       <Body
         size="small"
@@ -65,13 +65,13 @@ const GameEvent = ({ event, team }: GameEventProps) => {
         {`${event.time ?? ''}'`}
       </Body>
       <View style={styles.lines}>
-        {lines.map((line, index) => (
+        {players.map((player, index) => (
           <PlayerLine
             key={index}
-            {...line}
+            {...player}
             isHome={event.isHome}
             isFirst={index === 0}
-            isLast={index === lines.length - 1}
+            isLast={index === players.length - 1}
           />
         ))}
       </View>

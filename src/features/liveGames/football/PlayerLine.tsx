@@ -6,12 +6,12 @@ import { Body } from '@/kit/text/Body';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
-import type { EventLine } from './eventLines';
+import type { EventPlayer } from './eventPlayers';
 
-/** Half the gap between two events, so that the hit areas of their players fill it. */
+/** Half the gap between two events, so that their touch areas meet in the middle. */
 export const EVENT_HIT_SLOP = SPACING.m;
 
-interface PlayerLineProps extends EventLine {
+interface PlayerLineProps extends EventPlayer {
   isHome: boolean;
   /** Whether this is the first player of the event. */
   isFirst: boolean;

@@ -4,11 +4,15 @@ import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Title } from '@/kit/text/Title';
-import type { FullGameRecord } from '@/records/liveGames';
+import type { FootballGameWithLineupsRecord } from '@/records/liveGames';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** The user's players in a game, then the top scorers. */
-export const PlayersSections = ({ game: { linedUpPlayersIds, topPerformersIds } }: { game: FullGameRecord }) => {
+export const PlayersSections = ({
+  game: { linedUpPlayersIds, topPerformersIds },
+}: {
+  game: FootballGameWithLineupsRecord;
+}) => {
   const t = useT();
   return linedUpPlayersIds.length || topPerformersIds.length ? (
     <View style={styles.page}>

@@ -34,7 +34,7 @@ export const PlaysSections = ({
   scrollY,
 }: LiveGameScrollProps & { gameId: string }) => {
   const t = useT();
-  const refreshProps = usePullToRefresh(onRefresh);
+  const refreshControlProps = usePullToRefresh(onRefresh);
   const commentary = useAppSelector((state) => selectLiveFootballCommentaryByGameId(state, gameId));
   const rows: (FootballCommentaryEntryRecord | typeof TITLE_ROW)[] = commentary.length
     ? [TITLE_ROW, ...commentary]
@@ -54,7 +54,7 @@ export const PlaysSections = ({
         )
       }
       renderScrollComponent={animateHeaderOnScroll(scrollY)}
-      refreshControl={refreshAllowed ? <RefreshControlCustom {...refreshProps} /> : undefined}
+      refreshControl={refreshAllowed ? <RefreshControlCustom {...refreshControlProps} /> : undefined}
       ListEmptyComponent={<SmallEmptyState icon="message" text={t('gameDetails.sections.noCommentaries')} />}
       contentContainerStyle={styles.list}
     />

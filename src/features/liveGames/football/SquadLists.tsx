@@ -5,11 +5,15 @@ import type { TextKey } from '@/i18n/translate';
 import { Body } from '@/kit/text/Body';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { FormationRecord, FullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
+import type {
+  FootballTeamPlayersRecord,
+  FootballGameWithLineupsRecord,
+  PlayerStatsInFormationRecord,
+} from '@/records/liveGames';
 import { singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, MIN_TOUCH_TARGET, SPACING } from '@/theme/sizes';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
-import { Section } from './Section';
+import { MatchSection } from './MatchSection';
 
 interface PlayerLine {
   player: PlayerStatsInFormationRecord;
@@ -18,8 +22,8 @@ interface PlayerLine {
 }
 interface SquadListsProps {
   title: TextKey;
-  game: FullGameRecord;
-  getLines: (formation: FormationRecord) => PlayerLine[];
+  game: FootballGameWithLineupsRecord;
+  getLines: (formation: FootballTeamPlayersRecord) => PlayerLine[];
 }
 
 /** Section with the players of both teams in two columns. Hidden if neither team has any. */
@@ -27,7 +31,7 @@ const SquadLists = ({ title, game, getLines }: SquadListsProps) => {
   const { homeTeamIds, awayTeamIds, teamsStats } = game;
   const [homeLines, awayLines] = [getLines(homeTeamIds), getLines(awayTeamIds)];
   return homeLines.length || awayLines.length ? (
-    <Section title={title}>
+    <MatchSection title={title}>
       <View style={styles.columns}>
         <View collapsable={false} style={styles.column}>
           <GameSummaryTeamLogo pictureUrl={teamsStats.homePictureUrl} />
@@ -43,22 +47,22 @@ const SquadLists = ({ title, game, getLines }: SquadListsProps) => {
           ))}
         </View>
       </View>
-    </Section>
+    </MatchSection>
   ) : null;
 };
 
-const onBench = ({ substitutes, bench }: FormationRecord): PlayerLine[] => [
+const onBench = ({ substitutes, bench }: FootballTeamPlayersRecord): PlayerLine[] => [
   ...(substitutes ?? []).map((player) => ({ player, hasPlayed: true })),
   ...(bench ?? []).map((player) => ({ player })),
 ];
-const outOfSquad = ({ out }: FormationRecord): PlayerLine[] =>
+const outOfSquad = ({ out }: FootballTeamPlayersRecord): PlayerLine[] =>
   (out ?? []).map((player) => ({ player, hideJersey: true }));
 
 /** Substitutes who came on, then those who didn't. */
-export const BenchPlayers = ({ game }: { game: FullGameRecord }) => (
+export const BenchPlayers = ({ game }: { game: FootballGameWithLineupsRecord }) => (
   <SquadLists title="gameDetails.sections.bench" game={game} getLines={onBench} />
 );
-export const OutPlayers = ({ game }: { game: FullGameRecord }) => (
+export const OutPlayers = ({ game }: { game: FootballGameWithLineupsRecord }) => (
   <SquadLists title="gameDetails.sections.out" game={game} getLines={outOfSquad} />
 );
 

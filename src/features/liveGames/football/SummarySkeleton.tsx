@@ -5,7 +5,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout, SPACING } from '@/theme/sizes';
 import { Cage, MidField } from './pitchLines';
 
-/** Placeholder for a football game: an empty pitch without animation. `text` explains why it's empty. */
+/** An empty football pitch as a placeholder for a game of any sport. `text` explains why it's empty. */
 export const SummarySkeleton = ({ text }: { text?: string }) => {
   const color = useThemeColor('skeletonFrom');
   return (

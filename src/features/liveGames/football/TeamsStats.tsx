@@ -6,15 +6,15 @@ import type { TextKey } from '@/i18n/translate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { FullGameRecord, TeamStatistic } from '@/records/liveGames';
+import type { FootballGameWithLineupsRecord, TeamStatistic } from '@/records/liveGames';
 import type { TeamRecord } from '@/records/teams';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
-import { Section } from './Section';
+import { MatchSection } from './MatchSection';
 import { AWAY_COLOR, HOME_COLOR } from './teamColors';
-import { getAwayShare } from './teamStats';
+import { getAwayTeamShare } from './teamStats';
 
-interface Statistic {
+interface DisplayedStat {
   field: TeamStatistic;
   name: TextKey;
   /** Whether values are shown with a percent sign. */
@@ -22,7 +22,7 @@ interface Statistic {
   /** Whether both teams' values add up to 100%. */
   isPercentage?: boolean;
 }
-const STATISTICS: readonly Statistic[] = [
+const DISPLAYED_STATS: readonly DisplayedStat[] = [
   { field: 'possession', name: 'gameDetails.teamStats.possession', hasPercentSign: true, isPercentage: true },
   { field: 'shots', name: 'gameDetails.teamStats.totalShots' },
   { field: 'big_chances', name: 'gameDetails.teamStats.bigChances' },
@@ -36,17 +36,17 @@ const STATISTICS: readonly Statistic[] = [
 ];
 
 /** Stats of both teams, with buttons that open the team pages. */
-export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game: FullGameRecord }) => {
+export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game: FootballGameWithLineupsRecord }) => {
   const translate = useTranslate();
   const { home, away, homePictureUrl, awayPictureUrl } = teamsStats;
   if (!home || !away) return null;
   return (
-    <Section title="gameDetails.sections.teamStats">
+    <MatchSection title="gameDetails.sections.teamStats">
       <View style={styles.ends}>
         <GameSummaryTeamLogo pictureUrl={homePictureUrl} />
         <GameSummaryTeamLogo pictureUrl={awayPictureUrl} />
       </View>
-      {STATISTICS.map(({ field, name, ...formatOptions }) => (
+      {DISPLAYED_STATS.map(({ field, name, ...formatOptions }) => (
         <TeamStatsLine
           key={field}
           {...formatOptions}
@@ -56,21 +56,21 @@ export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game:
         />
       ))}
       <View style={styles.ends}>
-        <TeamButton team={homeTeam} />
-        <TeamButton team={awayTeam} />
+        <TeamPageButton team={homeTeam} />
+        <TeamPageButton team={awayTeam} />
       </View>
-    </Section>
+    </MatchSection>
   );
 };
 
-interface TeamStatsLineProps extends Pick<Statistic, 'hasPercentSign' | 'isPercentage'> {
+interface TeamStatsLineProps extends Pick<DisplayedStat, 'hasPercentSign' | 'isPercentage'> {
   dataName: string;
   homeStat?: number;
   awayStat?: number;
 }
 const TeamStatsLine = ({ dataName, homeStat, awayStat, hasPercentSign, isPercentage }: TeamStatsLineProps) => {
   const formatStat = (stat?: number) => (hasPercentSign && stat !== undefined ? `${Math.round(stat)}%` : (stat ?? '-'));
-  const awayShare = getAwayShare(homeStat, awayStat, isPercentage);
+  const awayShare = getAwayTeamShare(homeStat, awayStat, isPercentage);
   return (
     <View style={styles.line}>
       <View style={styles.ends}>
@@ -87,7 +87,7 @@ const TeamStatsLine = ({ dataName, homeStat, awayStat, hasPercentSign, isPercent
   );
 };
 
-const TeamButton = ({ team: { TeamId: teamId, Code: teamName = '' } }: { team: TeamRecord }) => {
+const TeamPageButton = ({ team: { TeamId: teamId, Code: teamName = '' } }: { team: TeamRecord }) => {
   const t = useT();
   const push = useNavigationPush();
   return (

@@ -1,8 +1,8 @@
 import { FootballLiveCommentaryType as Type } from '@/constants/liveEvents';
-import { hasText, type TextKey } from '@/i18n/translate';
+import { isTextKey, type TextKey } from '@/i18n/translate';
 import type { IconName } from '@/theme/icons/iconNames';
 
-const ICONS_BY_TYPE: Partial<Record<string, IconName[]>> = {
+const ICONS_BY_COMMENTARY_TYPE: Partial<Record<string, IconName[]>> = {
   [Type.Goal]: ['Goal'],
   [Type.PenaltyGoal]: ['Goal'],
   [Type.OwnGoal]: ['OwnGoal'],
@@ -21,14 +21,14 @@ const ICONS_BY_TYPE: Partial<Record<string, IconName[]>> = {
   [Type.Start]: ['KickOff'],
   [Type.End11]: ['ExtraTime'],
 };
-/** Returns the icons for a type of commentary. Goals that involve a second player also get the assist icon. */
+/** Returns the icons for a commentary type. Goals that involve a second player also get the assist icon. */
 export const getCommentaryIcons = (type: string, player2Exists = false): IconName[] => {
-  const icons = ICONS_BY_TYPE[type] ?? [];
+  const icons = ICONS_BY_COMMENTARY_TYPE[type] ?? [];
   return icons[0] === 'Goal' && player2Exists ? ['Goal', 'Assist'] : icons;
 };
 
-/** Names used in translation keys, where they differ from the name of the type. */
-const KEY_NAMES: Partial<Record<string, string>> = {
+/** Maps the names of commentary types to those in translation keys, where the two differ. */
+const COMMENTARY_TRANSLATION_NAMES: Partial<Record<string, string>> = {
   Fulltime: 'FullTime',
   Halftime: 'HalfTime',
   HalftimeSummary: 'HalfTimeSummary',
@@ -36,11 +36,9 @@ const KEY_NAMES: Partial<Record<string, string>> = {
   PenaltySoGoal: 'PenaltyGoal',
   PenaltySoMiss: 'PenaltyMiss',
 };
-/**
- * Returns the translation key of the title for a type of commentary, or `undefined` if the app doesn't know the type.
- */
+/** Returns the translation key of a commentary type's title, or `undefined` if the app doesn't know the type. */
 export const getCommentaryTitleKey = (type: string): TextKey | undefined => {
   const [typeName = ''] = Object.entries(Type).find(([, value]) => value === type) ?? [];
-  const titleKey = `gameDetails.footballCommentaries.${KEY_NAMES[typeName] ?? typeName}`;
-  return hasText(titleKey) ? titleKey : undefined;
+  const titleKey = `gameDetails.footballCommentaries.${COMMENTARY_TRANSLATION_NAMES[typeName] ?? typeName}`;
+  return isTextKey(titleKey) ? titleKey : undefined;
 };

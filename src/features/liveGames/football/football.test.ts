@@ -4,8 +4,8 @@ import { selectAwayTeamBarMomentum, selectHomeTeamBarMomentum } from '@/store/li
 import { getFootballGameMomentum } from '@/store/liveGames/operationTypes';
 import { createStore } from '@/store/store';
 import { getCommentaryIcons, getCommentaryTitleKey } from './commentary';
-import { getEventLines } from './eventLines';
-import { getAwayShare } from './teamStats';
+import { getEventPlayers } from './eventPlayers';
+import { getAwayTeamShare } from './teamStats';
 
 const { G, OG, PG, Y2C } = GameEventTypes;
 const scorer = { scorer_id: 's', scorer_name: 'Scorer' };
@@ -18,8 +18,8 @@ test.each<[string, Partial<FootballGameEventRecord>, string]>([
   ['a substitution', substitution, 'SubIn SubOff'],
   ['an event without players', { type: G }, ''],
 ])('returns the icons for %s', (_, event, icons) => {
-  const lines = getEventLines({ time: 1, period: 1, ...event });
-  expect(lines.map(({ icon, secondIcon }) => [icon, secondIcon].filter(Boolean).join('+')).join(' ')).toBe(icons);
+  const players = getEventPlayers({ time: 1, period: 1, ...event });
+  expect(players.map(({ icon, secondIcon }) => [icon, secondIcon].filter(Boolean).join('+')).join(' ')).toBe(icons);
 });
 
 test.each([
@@ -30,7 +30,7 @@ test.each([
   [80, 60, false, 60 / 140],
   [undefined, undefined, false, 0.5],
 ])("with values of %s and %s (percentages: %s), the away team's share is %d", (home, away, isPercentage, awayShare) => {
-  expect(getAwayShare(home, away, isPercentage)).toBe(awayShare);
+  expect(getAwayTeamShare(home, away, isPercentage)).toBe(awayShare);
 });
 
 test('has a title for every known type of commentary, but not for unknown types', () => {

@@ -10,12 +10,11 @@ import { ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
 
 /** Scroll distance over which the header shrinks. */
 const SCROLL_SIZE = 50;
-/** Width of the space between the two header buttons. */
-const WIDTH_BETWEEN_BUTTONS = layout.width - 2 * ICON_BUTTON_LENGTH;
+const HEADER_WIDTH_WITHOUT_BUTTONS = layout.width - 2 * ICON_BUTTON_LENGTH;
 
 /**
  * Returns styles that shrink the header while the content below it scrolls. The tabs' scroll views have to write their
- * position to `scrollY`.
+ * scroll position to `scrollY`.
  */
 export const useAnimatedLiveGameHeader = () => {
   const scrollY = useSharedValue(0);
@@ -34,7 +33,7 @@ export const useAnimatedLiveGameHeader = () => {
     width: interpolate(
       scrollY.get(),
       [0, SCROLL_SIZE],
-      [Math.round(WIDTH_BETWEEN_BUTTONS), Math.round(WIDTH_BETWEEN_BUTTONS / 2) + SPACING.s],
+      [Math.round(HEADER_WIDTH_WITHOUT_BUTTONS), Math.round(HEADER_WIDTH_WITHOUT_BUTTONS / 2) + SPACING.s],
       Extrapolation.CLAMP,
     ),
   }));

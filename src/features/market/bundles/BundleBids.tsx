@@ -20,6 +20,7 @@ interface MixedListsFooterProps {
   goToIndex: (index: number) => void;
 }
 
+/** Page number, with buttons for the previous and next page. */
 const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterProps) => {
   const t = useT();
   return (

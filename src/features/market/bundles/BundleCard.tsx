@@ -8,7 +8,7 @@ import { useT } from '@/hooks/useT';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
-import { hasText, type TextKey } from '@/i18n/translate';
+import { isTextKey, type TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
@@ -20,7 +20,7 @@ import type { BundleCardRecord, BundleRecord } from '@/records/market';
 import { singleLineCropped } from '@/theme/fonts';
 import { CARD_WIDTH_FOR_BUNDLE } from '@/theme/playerSizes';
 import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getBundleTotal } from '@/utils/bundles';
+import { getTotalBundleValue } from '@/utils/bundles';
 
 interface BundleCardDetailsProps {
   // Formatted prices
@@ -68,14 +68,14 @@ const BundlePlayerCard = ({ item, width }: { item: BundleCardRecord; width: numb
     <View style={styles.card}>
       <CardImage uri={card.PictureUrl} width={width} />
       <Label size="small" colorRef="onSurfaceVariant">
-        {hasText(originKey) ? t(originKey) : '---'}
+        {isTextKey(originKey) ? t(originKey) : '---'}
       </Label>
       <Label size="small">{displayPriceOrDashes(formatEth(averagePrice))}</Label>
     </View>
   );
 };
 
-const ROW_WIDTH = WIDTH_WITH_PADDING - 2 * SPACING.s;
+const CARD_ROW_WIDTH = WIDTH_WITH_PADDING - 2 * SPACING.s;
 /** Rows with at least this many cards are spread from edge to edge. */
 const MIN_CARDS_IN_FULL_ROW = 5;
 
@@ -86,7 +86,7 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
   const t = useT();
   const formatEth = useGlobalEthToCurrencyFormatter();
   const formatTotalPrice = (values: number[]) => {
-    const total = getBundleTotal(values);
+    const total = getTotalBundleValue(values);
     return total > 0 ? formatEth(total) : '---';
   };
   const price = formatEth(auction.CurrentPrice);
@@ -98,7 +98,7 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
     `${translate('market.cumulativeFloor')} ${floorPrice}`,
   ];
   // More than five cards need smaller images.
-  const cardWidth = Math.min(CARD_WIDTH_FOR_BUNDLE, ROW_WIDTH / cards.length - SPACING.xxxs);
+  const cardWidth = Math.min(CARD_WIDTH_FOR_BUNDLE, CARD_ROW_WIDTH / cards.length - SPACING.xxxs);
   const isPictureMissing = cards.some(({ card }) => card.PictureUrl === '');
   return (
     <ThemedTouchableOpacity

@@ -4,7 +4,7 @@ import { TransactionCardsLoading } from '@/features/market/TransactionCardsLoadi
 import { useAuctionAutoRefresh } from '@/hooks/useAuctionAutoRefresh';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useT } from '@/hooks/useT';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { BottomSheetFooter } from '@/kit/sheets/BottomSheetFooter';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -44,7 +44,7 @@ export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
       )}
       {!bundle && (
         <View style={styles.content}>
-          {isFetching ? <TransactionCardsLoading /> : <RequestFailure onRetry={() => void refetch()} />}
+          {isFetching ? <TransactionCardsLoading /> : <RequestErrorMessage onRetry={() => void refetch()} />}
         </View>
       )}
     </ThemedView>

@@ -86,7 +86,7 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
   const { auction, next_bid } = bundleDetails;
   const hasEnded = useHasEnded(auction.EndingAt);
   const otherCurrency = secondCurrency || (currency === Currencies.eth ? undefined : Currencies.eth);
-  const renderOtherCurrency = (eth?: number) =>
+  const renderPriceInOtherCurrency = (eth?: number) =>
     otherCurrency && (
       <Label size="large" colorRef="onSurfaceVariant">
         {formatEth(eth, otherCurrency)}
@@ -98,7 +98,7 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
         {!hasEnded && <Body size="small">{t('market.currentBid')}</Body>}
         <View style={styles.row}>
           <Title>{formatEth(auction.CurrentPrice)}</Title>
-          {renderOtherCurrency(auction.CurrentPrice)}
+          {renderPriceInOtherCurrency(auction.CurrentPrice)}
         </View>
         {!hasEnded && (
           <>
@@ -107,7 +107,7 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
               <Title size="small" colorRef="superRareOnSurfaceContainer">
                 {displayPriceOrDashes(formatEth(next_bid))}
               </Title>
-              {!!next_bid && renderOtherCurrency(next_bid)}
+              {!!next_bid && renderPriceInOtherCurrency(next_bid)}
             </View>
             <Countdown large endingDate={auction.EndingAt} />
           </>

@@ -25,7 +25,7 @@ const LiveBundlesFiltersMainComponent = ({ openList }: MainComponentProps) => (
   </ScrollViewInDynamicList>
 );
 
-/** Filters for bundles. Each change is applied immediately. */
+/** Filters for bundles. Changes apply while the sheet is still open. */
 export const LiveBundleFilters = () => {
   const dispatch = useAppDispatch();
   const t = useT();

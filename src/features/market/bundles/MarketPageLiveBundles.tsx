@@ -6,7 +6,7 @@ import { BundleCard } from './BundleCard';
 
 const renderBundles = ({ item }: { item: BundleRecord }) => <BundleCard bundle={item} />;
 
-const bundlesConfig: LiveListConfig<BundleRecord> = {
+const bundleListConfig: LiveListConfig<BundleRecord> = {
   source: liveBundles,
   getId: getBundleId,
   selectActiveFilters: selectLiveBundleActiveFilters,
@@ -16,4 +16,4 @@ const bundlesConfig: LiveListConfig<BundleRecord> = {
   filtersRoute: 'LiveBundleFilters',
 };
 
-export const MarketPageLiveBundles = () => <LiveTransactionsList list={bundlesConfig} />;
+export const MarketPageLiveBundles = () => <LiveTransactionsList list={bundleListConfig} />;

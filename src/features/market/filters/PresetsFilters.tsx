@@ -8,12 +8,12 @@ import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
-import { deleteCurrentFilter, restoreFilters, updatePresetsData } from '@/store/market/presets';
+import { deleteCurrentFilter, resetFiltersToPreset, updatePresetsData } from '@/store/market/presets';
 import { selectCurrentFiltersModified, selectCurrentPresetName } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
-/** The selected filter preset, with buttons to change, reset, delete or save it. */
+/** The selected filter preset, with buttons to select, reset, delete and save presets. */
 export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
@@ -27,7 +27,7 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
     // The delete button takes the place of the reset button. Block taps for a moment, so that a double tap doesn't
     // delete the preset.
     blockNextTap(SLOW_DOUBLE_TAP_MS);
-    dispatch(restoreFilters(forAuctions));
+    dispatch(resetFiltersToPreset(forAuctions));
   };
   const placeholder = t(isModified ? 'market.newPreset' : 'market.noPresetSelected');
   return (

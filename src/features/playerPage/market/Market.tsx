@@ -13,7 +13,7 @@ import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
@@ -23,7 +23,7 @@ import { getLiveMarketData } from '@/store/playerPage/operations';
 import { setPlayerMarketLiveTransactionsDisplayed } from '@/store/playerPage/playerStatsPageSlice';
 import {
   selectFilteredLiveTransactions,
-  selectLiveMarketState,
+  selectLiveMarketLoadingState,
   selectLiveTransactionsDisplayed,
   selectPlayerId,
 } from '@/store/playerPage/selectors';
@@ -44,7 +44,7 @@ export const PlayerStatsMarketLoading = () => (
   </View>
 );
 
-/** Selects whether auctions, offers or both are listed. */
+/** Buttons for listing all sales, only auctions or only offers. */
 export const FilterTrades = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   return (
@@ -102,7 +102,7 @@ export const Market = ({ routeId }: { routeId: string }) => {
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
-  const state = useAppSelector((root) => selectLiveMarketState(root, routeId));
+  const state = useAppSelector((rootState) => selectLiveMarketLoadingState(rootState, routeId));
   const loadTransactions = useCallback(() => void dispatch(getLiveMarketData({ routeId })), [dispatch, routeId]);
   // The page shows this scarcity by default, so the sales are refetched when it changes.
   const favoriteScarcity = useAppSelector(selectFavoriteScarcity);
@@ -114,7 +114,7 @@ export const Market = ({ routeId }: { routeId: string }) => {
   return (
     <>
       {state === LoadingStates.Rejected ? (
-        <RequestFailure onRetry={loadTransactions} />
+        <RequestErrorMessage onRetry={loadTransactions} />
       ) : (
         <LiveMarket routeId={routeId} playerInfo={playerInfo} />
       )}

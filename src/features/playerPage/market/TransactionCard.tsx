@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardFace } from '@/components/cards/CardFace';
+import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { PlayerCardSeason } from '@/components/cards/PlayerCardSeason';
 import { TransactionPlayerId } from '@/components/cards/TransactionPlayerId';
 import { CardImage } from '@/components/players/CardImage';
@@ -14,7 +14,7 @@ import { useT } from '@/hooks/useT';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getScarcityNameKey } from '@/i18n/scarcityNames';
-import { hasText } from '@/i18n/translate';
+import { isTextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -29,7 +29,7 @@ import { LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT } from '@/theme/marketSizes';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getTransactionPrice } from '@/utils/playerPage';
-import { getSerialText } from '@/utils/scarcities';
+import { getSerialNumberText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 
 const CARD_WIDTH = 90;
@@ -42,7 +42,7 @@ interface TransactionCardProps {
 }
 
 /** The type of sale, with the seller's name for direct offers. */
-const Seller = ({ item_type, sender }: LiveMarketTransactionRecord) => {
+const SaleTypeLabel = ({ item_type, sender }: LiveMarketTransactionRecord) => {
   const t = useT();
   const isOffer = item_type === TransactionTypes.Offer;
   const saleType = isOffer ? 'directOffer' : item_type === TransactionTypes.Auction ? 'auction' : 'instantBuy';
@@ -65,7 +65,7 @@ const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transacti
   const { card, adjustedPowerAfterBuy } = transaction;
   const edition = card.CardEdition === 'classic' ? '' : (card.CardEdition ?? '');
   const editionKey = `card.edition.${edition}`;
-  const editionName = hasText(editionKey) ? translate(editionKey) : edition;
+  const editionName = isTextKey(editionKey) ? translate(editionKey) : edition;
   const renderColumn = (title: string, value: string, hasStar = false) => (
     <View collapsable={false} style={styles.column}>
       <View style={styles.title}>
@@ -81,7 +81,7 @@ const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transacti
     <View style={styles.details}>
       {renderColumn(translate('card.expShort'), getBonus(String(adjustedPowerAfterBuy?.Power ?? '')))}
       <Divider height="50%" />
-      {renderColumn(translate('card.serialNumber'), getSerialText(card, sport))}
+      {renderColumn(translate('card.serialNumber'), getSerialNumberText(card, sport))}
       <Divider height="50%" />
       {renderColumn(translate('card.special'), upperFirst(editionName) || '-', !!edition)}
     </View>
@@ -119,7 +119,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
       style={styles.card}
     >
       <View style={styles.top}>
-        <CardFace
+        <CardAccessibilityTarget
           label={[playerName, t(getScarcityNameKey(card.Scarcity)), price, timeLeft].filter(Boolean).join(', ')}
           onPress={openCard}
           style={styles.picture}
@@ -128,7 +128,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
           <Label size="large" colorRef={getScarcityColorRef(card.Scarcity)} {...singleLine}>
             {price}
           </Label>
-        </CardFace>
+        </CardAccessibilityTarget>
         <View style={styles.lines}>
           <TransactionPlayerId
             playerId={card.PlayerId ?? ''}
@@ -138,7 +138,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
             playingStatus={player?.PlayingStatus}
             position={card.Position}
             teamImageUrl={team?.PictureUrl}
-            auctionId={String(item_id)} // shows the price alert button, also for other types of sale
+            auctionId={String(item_id)} // shows the price alert button for every type of sale
           />
           <View style={styles.prices}>
             <View style={styles.season}>
@@ -162,7 +162,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
         {item_type === TransactionTypes.Offer && !!currenciesAccepted && (
           <DefaultTag icon="Wallet" label={currenciesAccepted} />
         )}
-        <Seller {...transaction} />
+        <SaleTypeLabel {...transaction} />
         <Label size="small">{timeLeft}</Label>
       </View>
     </ThemedTouchableOpacity>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { longDateReadable, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useT } from '@/hooks/useT';
-import { hasText, type TextKey } from '@/i18n/translate';
+import { isTextKey, type TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -13,7 +13,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerInjuryRecord, PlayerNewsRecord } from '@/records/playerPage';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const ICONS_BY_STATUS: Record<string, 'Questionable' | 'Out' | undefined> = {
+const ICONS_BY_INJURY_STATUS: Record<string, 'Questionable' | 'Out' | undefined> = {
   GTD: 'Questionable',
   OUT: 'Out',
   OFS: 'Out',
@@ -22,10 +22,10 @@ const ICONS_BY_STATUS: Record<string, 'Questionable' | 'Out' | undefined> = {
 export const PlayerNewStatus = ({ injury: { Status } }: { injury: PlayerInjuryRecord }) => {
   const t = useT();
   const statusKey = `playerPage.newsInjury.${Status}`;
-  const icon = ICONS_BY_STATUS[Status];
+  const icon = ICONS_BY_INJURY_STATUS[Status];
   return (
     <View style={styles.status}>
-      <Body size="small">{hasText(statusKey) ? t(statusKey) : Status}</Body>
+      <Body size="small">{isTextKey(statusKey) ? t(statusKey) : Status}</Body>
       {icon && <Icon name={icon} width={SMALL_ICON_WIDTH} />}
     </View>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { FlashList } from '@/kit/lists/FlashList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
@@ -45,7 +45,7 @@ export const PlayerNewsList = ({ routeId }: { routeId: string }) => {
   const { data, isFetching, isError, refetch } = useGetPlayerNewsQuery(playerId, { skip: !playerId });
   const renderEmptyState = () => {
     if (isFetching || !playerId) return <PlayerNewsLoading />;
-    if (isError) return <RequestFailure onRetry={() => void refetch()} />;
+    if (isError) return <RequestErrorMessage onRetry={() => void refetch()} />;
     return <SmallEmptyState icon="message" text={t('playerPage.noNews')} />;
   };
   return (

@@ -21,14 +21,14 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { averageOrUndefined } from '@/utils/playerAverages';
 
-interface SummaryProps {
+interface GamesSummaryProps {
   detailedStats: PlayerDetailedStatsRecord;
 }
 
 interface InGameStatusProps {
   icon: IconName;
   name: string;
-  /** -1 if unknown, which is shown as 0. */
+  /** -1 stands for an unknown number and is shown as 0. */
   numberOfGames?: number;
 }
 
@@ -42,8 +42,10 @@ export const InGameStatus = ({ icon, name, numberOfGames = 0 }: InGameStatusProp
   );
 };
 
-/** Number of games in which the player started, came on, stayed on the bench or wasn't in the squad. */
-export const InGameStatusIcons = ({ detailedStats }: SummaryProps) => {
+/**
+ * An icon for each status (started, came on, stayed on the bench, not in the squad), with the player's number of games.
+ */
+export const InGameStatusIcons = ({ detailedStats }: GamesSummaryProps) => {
   const { games_played = 0, games_started = 0, games_on_bench, not_on_game_sheets } = detailedStats;
   const gameCounts = [games_started, games_played - games_started, games_on_bench, not_on_game_sheets];
   return (
@@ -55,7 +57,7 @@ export const InGameStatusIcons = ({ detailedStats }: SummaryProps) => {
   );
 };
 
-const SummaryCard = ({ detailedStats, children }: SummaryProps & { children: ReactNode }) => {
+const GamesSummaryCard = ({ detailedStats, children }: GamesSummaryProps & { children: ReactNode }) => {
   const t = useT();
   return (
     <ThemedView style={styles.card}>
@@ -71,7 +73,7 @@ export const FootballGamesSummary = ({ routeId }: { routeId: string }) => {
   if (!detailedStats?.stats) return null;
   const { stats, average_no_dnp, games_played, decisive_average, all_around_average } = detailedStats;
   return (
-    <SummaryCard detailedStats={detailedStats}>
+    <GamesSummaryCard detailedStats={detailedStats}>
       <ScoreColumns
         left={<DsAvgScore score={averageOrUndefined(decisive_average)} />}
         leftCaption="scores.decisive2"
@@ -80,16 +82,16 @@ export const FootballGamesSummary = ({ routeId }: { routeId: string }) => {
       >
         <FootballScoreAverage score={average_no_dnp} gamesPlayed={games_played} gamesNumber={stats.length} />
       </ScoreColumns>
-    </SummaryCard>
+    </GamesSummaryCard>
   );
 };
 
-export const BaseballGamesSummary = ({ detailedStats }: SummaryProps) => {
+export const BaseballGamesSummary = ({ detailedStats }: GamesSummaryProps) => {
   const translate = useTranslate();
   const { stats, average_no_dnp, games_played = 0 } = detailedStats;
   const playedPercentage = stats?.length ? (100 * games_played) / stats.length : 0;
   return (
-    <SummaryCard detailedStats={detailedStats}>
+    <GamesSummaryCard detailedStats={detailedStats}>
       <View style={styles.average}>
         <BaseballScoreAverage score={average_no_dnp} />
         <Label size="small" colorRef="onSurfaceVariant">
@@ -98,14 +100,14 @@ export const BaseballGamesSummary = ({ detailedStats }: SummaryProps) => {
             : translate('games.noGamesPlayed')}
         </Label>
       </View>
-    </SummaryCard>
+    </GamesSummaryCard>
   );
 };
 
-export const BasketballGamesSummary = ({ detailedStats }: SummaryProps) => (
-  <SummaryCard detailedStats={detailedStats}>
+export const BasketballGamesSummary = ({ detailedStats }: GamesSummaryProps) => (
+  <GamesSummaryCard detailedStats={detailedStats}>
     <BasketballScoreAverage score={detailedStats.average_no_dnp} minutesPlayed={detailedStats.minutes_per_game} />
-  </SummaryCard>
+  </GamesSummaryCard>
 );
 
 /** The player's average score and appearances in the displayed games. */

@@ -16,8 +16,8 @@ const EMPTY_BAR_HEIGHT = 2;
 const BAR_WIDTH = (WIDTH_WITH_DOUBLE_PADDING - 11 * SPACING.xxxs) / 12;
 
 /**
- * Quality of the scores that each bar counts, which determines the bar's color. The first bar has no quality, because
- * it counts the games that the player missed.
+ * Quality of the scores in each bar, which determines the bar's color. The first bar has none, because it counts the
+ * games that the player missed.
  */
 const BAR_QUALITIES = {
   [Sports.VexaloFootball]: [
@@ -60,15 +60,15 @@ const BAR_QUALITIES = {
     'Excellent',
   ],
 } as const;
-const getQuality = (index: number, sport: Sports) =>
+const getBarQuality = (index: number, sport: Sports) =>
   BAR_QUALITIES[sport as keyof typeof BAR_QUALITIES]?.[index] || undefined;
 
 export const getBarColorRef = (index: number, sport: Sports): ColorRef => {
-  const quality = getQuality(index, sport);
+  const quality = getBarQuality(index, sport);
   return quality ? `qualityScale${quality}QualityContainerBrightFixed` : 'surfaceContainerHighest';
 };
 export const getBarTextColorRef = (index: number, sport: Sports): ColorRef => {
-  const quality = getQuality(index, sport);
+  const quality = getBarQuality(index, sport);
   return quality ? `qualityScale${quality}OnBrightQualityContainer` : 'onSurfaceVariant';
 };
 
@@ -108,7 +108,7 @@ export const ScoreBar = ({ data: { label: rawLabel, count }, maxValue, index, sp
   );
 };
 
-/** Chart with the number of games in each range of scores. */
+/** Bar chart of the number of games in each score range. */
 export const ScoresBarChart = ({ routeId }: { routeId: string }) => {
   const t = useT();
   const detailedStats = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));

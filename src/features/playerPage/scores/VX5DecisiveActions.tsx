@@ -12,12 +12,12 @@ import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** Number of times a player performed each action, or their average in basketball. Missing fields count as 0. */
-type ActionCounts = Record<string, number | undefined>;
+/** Totals of a football player's actions, or averages of a basketball player's stats. Missing fields count as 0. */
+type ActionStats = Record<string, number | undefined>;
 
-// Each sport is recognized by a field that the other sports don't have.
-export const isFootballDecisiveActions = (actions: ActionCounts) => actions.last_man_tackles !== undefined;
-export const isBasketballDecisiveActions = (actions: ActionCounts) => actions.threePts !== undefined;
+// Football and basketball actions are each recognized by a field that other sports don't have.
+export const isFootballDecisiveActions = (actions: ActionStats) => actions.last_man_tackles !== undefined;
+export const isBasketballDecisiveActions = (actions: ActionStats) => actions.threePts !== undefined;
 
 /** Icon and translation key of each action, followed by the fields whose counts are added up. */
 const POSITIVE_ACTIONS = [
@@ -36,11 +36,11 @@ const NEGATIVE_ACTIONS = [
   ['ErrorLeadToGoal', 'errorLedToGoal', 'errors_led_to_goal'],
   ['PenaltyFault', 'penaltyConceded', 'penalties_conceded'],
 ] as const;
-type Action = (typeof POSITIVE_ACTIONS | typeof GOALKEEPER_ACTIONS | typeof NEGATIVE_ACTIONS)[number];
+type DecisiveAction = (typeof POSITIVE_ACTIONS | typeof GOALKEEPER_ACTIONS | typeof NEGATIVE_ACTIONS)[number];
 
 interface DecisiveActionWithIconProps {
-  icon: Action[0];
-  name: Action[1];
+  icon: DecisiveAction[0];
+  name: DecisiveAction[1];
   count: number;
 }
 
@@ -58,13 +58,13 @@ export const DecisiveActionWithIcon = ({ icon, name, count }: DecisiveActionWith
 };
 
 interface FootballDecisiveActionsProps {
-  decisiveActions: ActionCounts;
+  decisiveActions: ActionStats;
   /** The position that the scores are calculated for. */
   position: string | null;
 }
 
 export const FootballDecisiveActions = ({ decisiveActions, position }: FootballDecisiveActionsProps) => {
-  const renderRow = (actions: readonly Action[]) => (
+  const renderRow = (actions: readonly DecisiveAction[]) => (
     <View style={styles.actions}>
       {actions.map(([icon, name, ...fields]) => (
         <DecisiveActionWithIcon
@@ -86,16 +86,17 @@ export const FootballDecisiveActions = ({ decisiveActions, position }: FootballD
   );
 };
 
-const BASKETBALL_AVERAGES = [
+const BASKETBALL_STAT_ROWS = [
   ['points', 'rebounds', 'assists', 'blocks'],
   ['steals', 'turnovers', 'threePts', 'fantasyPointsPerMinutes'],
 ] as const;
 
 interface DecisiveActionCountProps {
-  dataIndex: (typeof BASKETBALL_AVERAGES)[number][number];
-  decisiveActions: ActionCounts;
+  dataIndex: (typeof BASKETBALL_STAT_ROWS)[number][number];
+  decisiveActions: ActionStats;
 }
 
+/** One of a basketball player's averages, such as points or rebounds. */
 export const DecisiveActionCount = ({ dataIndex, decisiveActions }: DecisiveActionCountProps) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
@@ -109,9 +110,9 @@ export const DecisiveActionCount = ({ dataIndex, decisiveActions }: DecisiveActi
   );
 };
 
-export const BasketballDecisiveActions = ({ decisiveActions }: { decisiveActions: ActionCounts }) => (
+export const BasketballDecisiveActions = ({ decisiveActions }: { decisiveActions: ActionStats }) => (
   <View style={styles.averages}>
-    {BASKETBALL_AVERAGES.map((row) => (
+    {BASKETBALL_STAT_ROWS.map((row) => (
       <View key={row[0]} style={styles.averagesRow}>
         {row.map((dataIndex) => (
           <DecisiveActionCount key={dataIndex} dataIndex={dataIndex} decisiveActions={decisiveActions} />
@@ -126,7 +127,7 @@ export const VX5DecisiveActions = ({ routeId }: { routeId: string }) => {
   const t = useT();
   const detailedStats = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
   const position = useAppSelector((state) => selectVX5ScoresPosition(state, routeId));
-  const actions: ActionCounts = (detailedStats?.stats && detailedStats.decisive_actions) || {};
+  const actions: ActionStats = (detailedStats?.stats && detailedStats.decisive_actions) || {};
   if (isFootballDecisiveActions(actions)) {
     return (
       <ThemedView style={styles.card}>

@@ -11,7 +11,7 @@ import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import type { PlayerScoreRecord } from '@/records/playerPage';
@@ -37,20 +37,20 @@ interface Game {
   index: number;
   stats: PlayerScoreRecord;
 }
-type ScoresItem = 'scoreGraph' | 'detailedStats' | Game;
+type ScoreListItem = 'scoreGraph' | 'detailedStats' | Game;
 
 /** Returns the rows of the list: the graph and the summary, followed by the games. */
-export const getScoresSection = (games: readonly PlayerScoreRecord[]): ScoresItem[] => [
+export const getScoresSection = (games: readonly PlayerScoreRecord[]): ScoreListItem[] => [
   'scoreGraph',
   'detailedStats',
   ...games.map((stats, index) => ({ index, stats })),
 ];
 
-const getItemType = (item: ScoresItem) => (typeof item === 'string' ? 'charts' : 'row');
-const getItemKey = (item: ScoresItem) =>
+const getItemType = (item: ScoreListItem) => (typeof item === 'string' ? 'charts' : 'row');
+const getItemKey = (item: ScoreListItem) =>
   typeof item === 'string' ? item : (item.stats.game?.GameId ?? String(item.index));
-const Separator = () => <View style={styles.separator} />;
-const Footer = () => <View style={styles.footer} />;
+const GameSeparator = () => <View style={styles.separator} />;
+const BottomSpacer = () => <View style={styles.footer} />;
 
 export const VX5ScoreLoading = () => (
   <View style={styles.skeletons}>
@@ -73,9 +73,9 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
   const isLoading = useAppSelector((state) => selectVX5ScoreLoading(state, routeId) ?? true);
   const isRefreshing = useAppSelector((state) => selectVX5ScoreRefreshing(state, routeId) ?? false);
   const filters = useAppSelector((state) => selectVX5ScoresFilters(state, routeId));
-  const listRef = useRef<FlashListRef<ScoresItem>>(null);
-  // The previous games stay visible until the response for the new filters arrives, so the list scrolls to the top only
-  // then.
+  const listRef = useRef<FlashListRef<ScoreListItem>>(null);
+  // Filters of the displayed games. After a filter change, the previous games stay visible until the response arrives.
+  // Only then does the list scroll to the top.
   const [appliedFilters, setAppliedFilters] = useState(filters);
   if (!isLoading && appliedFilters !== filters) setAppliedFilters(filters);
   useScrollToTopOnChange(appliedFilters, listRef);
@@ -85,7 +85,7 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
     if (playerId) void dispatch(initializePlayerStatsScores(routeId, playerId));
   }, [dispatch, playerId, routeId]);
 
-  const renderItem: ListRenderItem<ScoresItem> = ({ item }) => {
+  const renderItem: ListRenderItem<ScoreListItem> = ({ item }) => {
     if (item === 'scoreGraph') return <VX5ScoreGraph routeId={routeId} />;
     if (item === 'detailedStats') return <VX5ScoreDetailedStats routeId={routeId} />;
     return <PlayerVX5ScoreCard stats={item.stats} routeId={routeId} position={position} />;
@@ -99,7 +99,7 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
   const emptyState = hasResponse ? (
     <SmallEmptyState withMarginTop={false} icon="whistle" text={t('playerPage.noVX5Score')} />
   ) : (
-    <RequestFailure onRetry={fetchScores} />
+    <RequestErrorMessage onRetry={fetchScores} />
   );
   return (
     <>
@@ -109,10 +109,10 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
         keyExtractor={getItemKey}
         getItemType={getItemType}
         renderItem={renderItem}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={GameSeparator}
         ListHeaderComponent={<VX5ScoreHeader routeId={routeId} />}
         ListEmptyComponent={isLoading ? <VX5ScoreLoading /> : emptyState}
-        ListFooterComponent={Footer}
+        ListFooterComponent={BottomSpacer}
         refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={refreshScores} />}
         scrollEnabled={items.length > 0}
       />

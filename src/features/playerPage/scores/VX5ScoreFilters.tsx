@@ -9,7 +9,7 @@ import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
+import type { MainParamList, ScreenProps } from '@/navigation/routeParameters';
 import type { VX5ScoreFiltersRecord } from '@/records/playerPage';
 import {
   getPlayerStatsScores,
@@ -44,7 +44,7 @@ const bindRouteId =
     select(state, routeId);
 
 const VX5ScoreFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const { id = '' } = useRoute<RouteProp<MainRoutes, 'VX5ScoreFilters'>>().params;
+  const { id = '' } = useRoute<RouteProp<MainParamList, 'VX5ScoreFilters'>>().params;
   const t = useT();
   const dispatch = useAppDispatch();
   const statuses = useAppSelector((state) => selectVX5ScoresInGameStatuses(state, id));
@@ -92,8 +92,8 @@ export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
   const t = useT();
   const dispatch = useAppDispatch();
   const fieldPositions = useAppSelector(bindRouteId(selectVX5ScoresFieldPositions, id));
-  // All filter options arrive with the scores. Every player with scores has field positions, so these show whether the
-  // options are loaded.
+  // The options of all three lists arrive with the scores. `fieldPositions` shows whether they have loaded, because
+  // every player with scores has field positions.
   const optionsRequest = {
     currentData: fieldPositions,
     isFetching: useAppSelector(bindRouteId(selectVX5ScoreLoading, id)) ?? false,

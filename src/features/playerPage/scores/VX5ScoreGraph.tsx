@@ -28,9 +28,9 @@ import {
   BORDER_RADIUS,
 } from '@/theme/sizes';
 import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
-import { LAST_GAMES_START_DATE } from '@/utils/graphPeriods';
+import { LAST_GAMES_MARKER } from '@/utils/graphPeriods';
 import {
-  getDateAt,
+  getDateInPeriod,
   getGameweekAxis,
   getOffsetYBySport,
   getScoreScale,
@@ -39,9 +39,9 @@ import {
   SCORE_TICKS,
 } from './scoreGraphAxes';
 
-/** Points are labeled with their scores only up to this number, because more labels would overlap. */
+/** Maximum number of points for which the graph shows score labels. More labels would overlap. */
 const MAX_SCORE_LABELS = 20;
-const INNER_HEIGHT = 255;
+const GRAPH_CONTENT_HEIGHT = 255;
 
 export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
   const t = useT();
@@ -58,24 +58,24 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
 
   if (!points.length) {
     return isLoading ? (
-      <ContainerSkeleton height={INNER_HEIGHT} width={WIDTH_WITH_DOUBLE_PADDING} />
+      <ContainerSkeleton height={GRAPH_CONTENT_HEIGHT} width={WIDTH_WITH_DOUBLE_PADDING} />
     ) : (
       <SmallEmptyState withMarginTop={false} icon="star" text={t('playerPage.noVX5Score')} />
     );
   }
-  const hasGameweekAxis = sport === Sports.VexaloFootball || startDate === LAST_GAMES_START_DATE;
+  const hasGameweekAxis = sport === Sports.VexaloFootball || startDate === LAST_GAMES_MARKER;
   const { scale: toX, ticks } = hasGameweekAxis ? getGameweekAxis(points) : getTimeAxis();
   const toY = getScoreScale(sport, scoreRange);
   const axisOffset = getOffsetYBySport(sport);
   const axisY = axisOffset === undefined ? toY(0) : VX5_SCORE_GRAPH_HEIGHT - axisOffset;
 
-  const getTickLines = (tick: number): (string | number)[] => {
+  const getTickLabelLines = (tick: number): (string | number)[] => {
     if (points[0]?.lastGamesMode) return [];
     if (hasGameweekAxis) {
-      const displayedNumber = points.find(({ gw }) => String(gw) === String(tick))?.vexaloGwNumber;
-      return ['GW', displayedNumber ?? getDisplayedGameweekNumber(tick)];
+      const gameweekNumber = points.find(({ gw }) => String(gw) === String(tick))?.vexaloGwNumber;
+      return ['GW', gameweekNumber ?? getDisplayedGameweekNumber(tick)];
     }
-    const day = getDateAt(tick, startDate);
+    const day = getDateInPeriod(tick, startDate);
     return [formatDate(day, localMonth), formatDate(day, 'd')];
   };
   const smallTextProps = {
@@ -89,7 +89,7 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
         <G key={tick}>
           <Line x1={toX(tick)} x2={toX(tick)} y1={PLOT_EDGES.top} y2={axisY} stroke={axisColor} />
           <Text {...smallTextProps} fill={tickColor} y={axisY + 14}>
-            {getTickLines(tick).map((line, i) => (
+            {getTickLabelLines(tick).map((line, i) => (
               <TSpan key={i} x={toX(tick)} dy={i * 12}>
                 {line}
               </TSpan>
@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginHorizontal: MAIN_CONTAINER_PADDING,
   },
-  inner: { alignItems: 'center', height: INNER_HEIGHT, justifyContent: 'center' },
+  inner: { alignItems: 'center', height: GRAPH_CONTENT_HEIGHT, justifyContent: 'center' },
 });

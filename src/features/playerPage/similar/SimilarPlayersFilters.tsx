@@ -10,7 +10,7 @@ import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
+import type { MainParamList, ScreenProps } from '@/navigation/routeParameters';
 import type { SimilarPlayersFiltersRecord } from '@/records/playerPage';
 import {
   selectSimilarPlayersAge,
@@ -49,7 +49,7 @@ export const SimilarPlayersPositionSelector = ({ routeId }: { routeId: string })
   );
 };
 
-/** Selects how many recent games are compared. */
+/** Selects the number of recent games that the comparison is based on. */
 export const SimilarPlayersAverageFilterSelector = ({ routeId }: { routeId: string }) => {
   const t = useT();
   const updateFilters = useUpdateFilters(routeId);
@@ -81,7 +81,7 @@ export const SimilarPlayersAgeSelector = ({ routeId }: { routeId: string }) => {
 };
 
 export const SimilarPlayersFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const { routeId = '' } = useRoute<RouteProp<MainRoutes, 'SimilarPlayersFilters'>>().params;
+  const { routeId = '' } = useRoute<RouteProp<MainParamList, 'SimilarPlayersFilters'>>().params;
   const t = useT();
   return (
     <ScrollViewInDynamicList>

@@ -11,13 +11,13 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import {
-  selectHaveSimilarPlayersFailed,
+  selectHasSimilarPlayersSearchFailed,
   selectPlayerId,
   selectSimilarPlayers,
   selectSimilarPlayersLoading,
@@ -28,7 +28,7 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 
 const getPlayerId = ({ player }: PlayerFinderResultRecord) => player?.PlayerId ?? '';
 const renderPlayer = ({ item }: { item: PlayerFinderResultRecord }) => <PlayerFinderTile result={item} />;
-const Separator = () => <View style={styles.separator} />;
+const PlayerSeparator = () => <View style={styles.separator} />;
 
 export const SimilarPlayersLoading = () => <SkeletonColumn count={4} height={SIMILAR_PLAYER_CARD_HEIGHT} />;
 
@@ -41,7 +41,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId));
   const players = useAppSelector((state) => selectSimilarPlayers(state, routeId));
   const isLoading = useAppSelector((state) => selectSimilarPlayersLoading(state, routeId));
-  const hasFailed = useAppSelector((state) => selectHaveSimilarPlayersFailed(state, routeId));
+  const hasFailed = useAppSelector((state) => selectHasSimilarPlayersSearchFailed(state, routeId));
   const loadPlayers = useCallback(() => void dispatch(getSimilarPlayers({ routeId })), [dispatch, routeId]);
   useEffect(() => {
     if (playerId) loadPlayers();
@@ -51,7 +51,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
 
   const renderEmptyState = () => {
     if (isLoading || !playerId) return <SimilarPlayersLoading />;
-    if (hasFailed) return <RequestFailure onRetry={loadPlayers} />;
+    if (hasFailed) return <RequestErrorMessage onRetry={loadPlayers} />;
     return <SmallEmptyState text={t('gwCenter.emptyStates.noPlayers')} />;
   };
   return (
@@ -61,7 +61,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
         data={players}
         keyExtractor={getPlayerId}
         renderItem={renderPlayer}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={PlayerSeparator}
         ListEmptyComponent={renderEmptyState()}
         contentContainerStyle={styles.content}
       />

@@ -11,8 +11,8 @@ import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface DeleteOnSwipeLeftProps {
   /**
-   * Renders the card, which must ignore taps while `isSwiped`. Otherwise, releasing the mouse at the end of a swipe
-   * would click the card.
+   * Renders the card. While `isSwiped`, the card must ignore taps, because releasing the mouse at the end of a swipe
+   * would click it.
    */
   children: (isSwiped: boolean) => ReactNode;
   onDelete: () => void;
@@ -22,16 +22,16 @@ interface DeleteOnSwipeLeftProps {
 export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps) => {
   const t = useT();
   const blockNextTap = useTapShield();
-  const swipeable = useRef<SwipeableMethods>(null);
+  const swipeableRef = useRef<SwipeableMethods>(null);
   const [isSwiped, setIsSwiped] = useState(false);
   const handleDelete = () => {
     blockNextTap(); // a second tap would hit the card as it moves back
-    swipeable.current?.close();
+    swipeableRef.current?.close();
     onDelete();
   };
   return (
     <ReanimatedSwipeable
-      ref={swipeable}
+      ref={swipeableRef}
       overshootLeft={false}
       overshootRight={false}
       onSwipeableOpenStartDrag={() => setIsSwiped(true)}

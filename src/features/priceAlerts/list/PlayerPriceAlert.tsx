@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardFace } from '@/components/cards/CardFace';
+import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { PriceAlertLastUpdates } from '@/features/priceAlerts/PriceAlertLastUpdates';
 import { PriceAlertTags } from '@/features/priceAlerts/PriceAlertTags';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -39,10 +39,10 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
             onPress={() => !isSwiped && openPlayer()}
             style={styles.card}
           >
-            <CardFace role="link" onPress={openPlayer} onDelete={deleteAlert} style={styles.line}>
+            <CardAccessibilityTarget role="link" onPress={openPlayer} onDelete={deleteAlert} style={styles.line}>
               <PriceAlertPlayerInfo playerId={playerId} scarcity={scarcity} />
               <PriceAlertType priceAlert={priceAlert} />
-            </CardFace>
+            </CardAccessibilityTarget>
             <View accessible style={styles.details}>
               <View style={styles.tags}>
                 <PriceAlertTags priceAlert={priceAlert} />

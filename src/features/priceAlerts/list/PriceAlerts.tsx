@@ -9,10 +9,10 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import type { EmbeddedPages } from '@/navigation/routeParameters';
+import type { FeaturePageProps } from '@/navigation/routeParameters';
 import { resetCreatePriceAlertParams, updatePriceAlerts } from '@/store/priceAlerts/choices';
 import { priceAlertsList } from '@/store/priceAlerts/list';
 import {
@@ -37,7 +37,7 @@ const PriceAlertsPlaceholder = () => {
   const isLoading = useAppSelector(selectPriceAlertsAreLoading);
   const hasFailed = useAppSelector((state) => priceAlertsList.select(state).hasFailed);
   if (isLoading) return <PriceAlertsLoading />;
-  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(updatePriceAlerts())} />;
+  if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(updatePriceAlerts())} />;
   return <SmallEmptyState icon="message" text={translate('scout.notifications.emptyState')} />;
 };
 
@@ -45,7 +45,7 @@ const renderAlert = ({ item }: { item: string }) => <PlayerPriceAlert alertConfi
 const listHeader = <PriceAlertsHeader />;
 const listPlaceholder = <PriceAlertsPlaceholder />;
 
-export const PriceAlerts = ({ modifyScrollY }: EmbeddedPages['PriceAlerts']) => {
+export const PriceAlerts = ({ modifyScrollY }: FeaturePageProps['PriceAlerts']) => {
   const dispatch = useAppDispatch();
   const t = useT();
   const push = useNavigationPush();

@@ -63,10 +63,10 @@ const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
   const t = useT();
   const { cardEditions, playingStatuses, positions, scarcities } = useAppSelector(selectPriceAlertsFilters);
-  const renderTitle = (key: TextKey) => <ListSectionTitle label={t(key)} />;
+  const renderSectionTitle = (key: TextKey) => <ListSectionTitle label={t(key)} />;
   return (
     <ScrollViewInDynamicList>
-      {renderTitle('filters.scarcityAndSeason')}
+      {renderSectionTitle('filters.scarcityAndSeason')}
       <SportSelector
         selectedItemSelector={(state) => selectPriceAlertsFilters(state).sport}
         onPress={(sport) => dispatch(updatePriceAlertsFilters({ sport }))}
@@ -95,12 +95,12 @@ const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
           dispatch(updatePriceAlertsFilters({ cardEditions: getNewValuesOnPressItem(cardEditions, edition) }))
         }
       />
-      {renderTitle('filters.competitionEligibility')}
+      {renderSectionTitle('filters.competitionEligibility')}
       <SubModalButton
         subtitleSelector={selectPriceAlertsEligibleCompetitionSubtitle}
         onPress={() => openList({ listIndex: COMPETITIONS_LIST_INDEX })}
       />
-      {renderTitle('filters.positionStatusAndClub')}
+      {renderSectionTitle('filters.positionStatusAndClub')}
       <BottomSheetPositionFilter
         noLabel
         positions={getFootballPositions()}

@@ -6,7 +6,7 @@ import { selectPriceAlertsActiveFilters, selectPriceAlertsTypeLabel } from '@/st
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Type picker, filters and menu above the list of price alerts. */
+/** Header of the list of price alerts, with a type picker, a filter button and a menu button. */
 export const PriceAlertsHeader = () => {
   const push = useNavigationPush();
   const typeLabel = useAppSelector(selectPriceAlertsTypeLabel);

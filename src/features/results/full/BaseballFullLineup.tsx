@@ -10,14 +10,14 @@ import { getBaseballLineupStatsByGameIds } from './statsByGameIds';
 
 export const BaseballFullLineup = (props: FullLineupProps) => {
   const getNextRewardsText = useGetNextRewardsText();
-  const record = useAppSelector((state) => selectBaseballLineupById(state, props.lineupId));
-  if (!record) return null;
-  const { lineup, cards, currentReward } = record;
+  const lineupRecord = useAppSelector((state) => selectBaseballLineupById(state, props.lineupId));
+  if (!lineupRecord) return null;
+  const { lineup, cards, currentReward } = lineupRecord;
   const playersIds = getBaseballLineupStatsByGameIds(cards);
   return (
     <AmericanFullLineup
       {...props}
-      record={record}
+      record={lineupRecord}
       sport={Sports.VexaloBaseball}
       nextRewardText={getNextRewardsText(formatBaseballReward(currentReward), lineup.rank)}
     >

@@ -12,15 +12,15 @@ import { getBasketballLineupStatsByGameIds } from './statsByGameIds';
 export const BasketballFullLineup = (props: FullLineupProps) => {
   const { lineupId } = props;
   const getNextCardRewardText = useGetNextCardRewardText();
-  const record = useAppSelector((state) => selectBasketballLineupById(state, lineupId));
+  const lineupRecord = useAppSelector((state) => selectBasketballLineupById(state, lineupId));
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
-  if (!record) return null;
-  const { lineup, division, cards, currentReward } = record;
+  if (!lineupRecord) return null;
+  const { lineup, division, cards, currentReward } = lineupRecord;
   const playersIds = getBasketballLineupStatsByGameIds(cards);
   return (
     <AmericanFullLineup
       {...props}
-      record={record}
+      record={lineupRecord}
       sport={Sports.VexaloBasketball}
       projectedRank={lineup.projRank}
       tournamentId={division?.divisionId?.replace(getSafeGameweekId(gameweek), '')}

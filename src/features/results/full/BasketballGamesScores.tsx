@@ -25,7 +25,7 @@ import { getPlayerStatsByGameId } from '@/utils/footballStats';
  * Number of score circles that fit below a card. If there are more games, the last circle shows how many games remain,
  * such as "+2".
  */
-const MAX_CIRCLES = 3;
+const MAX_SCORE_CIRCLES = 3;
 
 interface BasketballGamesScoresProps {
   games?: BasketballStatsRecord[] | null;
@@ -46,14 +46,14 @@ const ScoreCircles = ({ games, playerId, power }: BasketballGamesScoresProps & {
   if (!firstGame) {
     return <TotalScoreCircleNoBorder hasScore={false} score={0} length={BASKETBALL_LINEUP_SCORE_CIRCLE_LENGTH} />;
   }
-  if (!hasGameStarted(firstGame)) return <FirstGameStart time={firstGame.game?.GameTime} />;
+  if (!hasGameStarted(firstGame)) return <FirstGameStartTime time={firstGame.game?.GameTime} />;
 
   const bestIndex = getBasketballBestGameIndex(games);
-  const lastIndex = MAX_CIRCLES - 1;
-  const remainingGames = games.slice(lastIndex);
-  const hasRemainingGames = games.length > MAX_CIRCLES;
+  const lastCircleIndex = MAX_SCORE_CIRCLES - 1;
+  const remainingGames = games.slice(lastCircleIndex);
+  const hasTooManyGames = games.length > MAX_SCORE_CIRCLES;
   return games
-    .slice(0, MAX_CIRCLES)
+    .slice(0, MAX_SCORE_CIRCLES)
     .map((game, index) => (
       <BasketballGameInLineup
         key={game.gameId}
@@ -64,14 +64,14 @@ const ScoreCircles = ({ games, playerId, power }: BasketballGamesScoresProps & {
         isBestGame={index === bestIndex}
         allGamesPlayed={games.every(hasGameStarted)}
         bestHiddenScore={remainingGames[getBasketballBestGameIndex(remainingGames)]?.score}
-        bestGameIsHidden={hasRemainingGames && index === lastIndex && bestIndex > lastIndex}
-        nbrLeftGames={hasRemainingGames && index === lastIndex ? remainingGames.length : 0}
+        bestGameIsHidden={hasTooManyGames && index === lastCircleIndex && bestIndex > lastCircleIndex}
+        nbrLeftGames={hasTooManyGames && index === lastCircleIndex ? remainingGames.length : 0}
       />
     ));
 };
 
-/** Shows the time if the first game is today, otherwise the date. */
-const FirstGameStart = ({ time }: { time?: string }) => {
+/** Shows the start time of the player's first game if it is today, or its date if it isn't. */
+const FirstGameStartTime = ({ time }: { time?: string }) => {
   const getLocalizedDate = useGetLocalizedDate();
   const isToday = useIsToday(time);
   return (
@@ -89,6 +89,7 @@ interface BasketballGameInLineupProps {
   power: number;
   isOut: boolean;
   isBestGame: boolean;
+  /** Whether all games have started. Some may still be live. */
   allGamesPlayed: boolean;
   /** Best score among the games that the last circle stands for. */
   bestHiddenScore?: number;
@@ -107,15 +108,15 @@ const BasketballGameInLineup = ({
   bestHiddenScore = 0,
   ...circleProps
 }: BasketballGameInLineupProps) => {
-  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
+  const playerRecord = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
   const hasDetails = useAppSelector((state) => !!selectLiveBasketballGameDetailsById(state, gameId));
   const hasScore = useAppSelector((state) => selectHasBasketballGameStarted(state, gameId));
-  if (!record || !hasDetails) return null;
+  if (!playerRecord || !hasDetails) return null;
   return hasScore ? (
     <TotalScoreCircleNoBorder
       {...circleProps}
       hasScore
-      score={(record.stats?.score ?? 0) * power}
+      score={(playerRecord.stats?.score ?? 0) * power}
       bestHiddenScore={bestHiddenScore * power}
       lowOpacity={!isBestGame}
       sport={Sports.VexaloBasketball}

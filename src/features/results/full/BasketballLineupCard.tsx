@@ -19,7 +19,10 @@ interface BasketballLineupCardProps {
   playerStatsByGameId: string;
 }
 
-/** A card with its player's scores in the gameweek. Below the scores is the live game or the player's best one. */
+/**
+ * A card with its player's scores in the gameweek. Below the scores is the live game or, if none is live, the player's
+ * best game.
+ */
 export const BasketballLineupCard = ({
   basketballCard: { card, player, lineupPlayer, games },
   allPlayerStatsByGameIds,
@@ -62,7 +65,7 @@ export const BasketballLineupCard = ({
 
 const styles = StyleSheet.create({
   column: { width: BASKETBALL_LINEUP_CARD_WIDTH },
-  // Centers the best score on the lower edge of the card.
+  // Places the best score over the lower edge of the card.
   bestScore: { alignItems: 'center', height: 0, top: BEST_SCORE_SIZE / 2, zIndex: 1 },
   status: { left: SPACING.xs, position: 'absolute', top: SPACING.xs },
 });

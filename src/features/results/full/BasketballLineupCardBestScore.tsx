@@ -17,7 +17,7 @@ export interface BasketballLineupCardBestScoreProps {
 }
 
 /**
- * Score of a player's best game, centered on the lower edge of the card. Until that game starts, the number of games
+ * Score of a player's best game, shown over the lower edge of the card. Until that game starts, the number of games
  * played is shown instead.
  */
 export const BasketballLineupCardBestScore = ({ games, power }: BasketballLineupCardBestScoreProps) => {

@@ -24,13 +24,13 @@ import { SPACING } from '@/theme/sizes';
 
 interface BasketballShowcasedGameProps {
   games?: readonly BasketballStatsRecord[] | null;
-  /** Id of the player's stats in their best game. Empty if the player has no game. */
+  /** Id of the player's stats in the game to show if none is live. Empty if the player has no game. */
   playerStatsByGameId: string;
 }
 
 /**
- * The player's live game, or their best game if none is live. The user can open it once it has started or its lineups
- * are available.
+ * The player's live game or, if none is live, the game of `playerStatsByGameId`. The user can open it once it has
+ * started or its lineups are available.
  */
 export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: BasketballShowcasedGameProps) => {
   const translate = useTranslate();
@@ -83,7 +83,7 @@ const GameSummary = ({ hasStarted, result: { gameResult } }: { hasStarted: boole
   const date = getLocalizedDate(gameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
   return (
     <View style={styles.game}>
-      <TeamImage source={homeLogo} length={LOGO_LENGTH} />
+      <TeamImage source={homeLogo} length={LOGO_SIZE} />
       {hasStarted || !gameTime ? (
         <View style={styles.score}>
           <Points points={homeGoals} isWinner={homeGoals > awayGoals} />
@@ -97,7 +97,7 @@ const GameSummary = ({ hasStarted, result: { gameResult } }: { hasStarted: boole
           {`${date}\n${getLocalizedDate(gameTime, hoursAndMinutes)}`}
         </Label>
       )}
-      <TeamImage source={awayLogo} length={LOGO_LENGTH} />
+      <TeamImage source={awayLogo} length={LOGO_SIZE} />
     </View>
   );
 };
@@ -108,7 +108,7 @@ const Points = ({ points, isWinner }: { points: number; isWinner: boolean }) => 
   </Label>
 );
 
-const LOGO_LENGTH = 12;
+const LOGO_SIZE = 12;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', height: BASKETBALL_LINEUP_SCORE_HEIGHT / 2, justifyContent: 'center' },

@@ -11,7 +11,7 @@ export interface GamesPlayedProps {
   sport: typeof Sports.VexaloBasketball | typeof Sports.VexaloBaseball;
 }
 
-/** Number of a player's games in the gameweek that have started, such as "2/3". */
+/** Shows how many of a player's games in the gameweek have started, such as "2/3". */
 export const GamesPlayed = ({ games, sport }: GamesPlayedProps) => {
   // Old baseball games have no `game` record, so they count as started.
   const hasStarted = ({ game }: GamesPlayedProps['games'][number]) =>
@@ -29,8 +29,8 @@ export const GamesPlayed = ({ games, sport }: GamesPlayedProps) => {
   );
 };
 
-const center = { alignItems: 'center', justifyContent: 'center' } as const;
+const centeredContent = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
-  frame: { ...center, borderRadius: BORDER_RADIUS.fullCircle, height: 24, width: 32 },
-  ring: { ...center, borderRadius: BORDER_RADIUS.fullCircle, borderWidth: 1, height: 20, width: 28 },
+  frame: { ...centeredContent, borderRadius: BORDER_RADIUS.fullCircle, height: 24, width: 32 },
+  ring: { ...centeredContent, borderRadius: BORDER_RADIUS.fullCircle, borderWidth: 1, height: 20, width: 28 },
 });

@@ -23,14 +23,14 @@ const player = { PlayerId: 'p', DisplayName: 'Gil', Position: 'C' };
 const createGameRecord = (GameId: string, Status: GameStatus) => ({ GameId, Status, GameTime: '2026-12-12T19:30:00' });
 
 const renderLineup = (
-  operationType: typeof getBasketballLineupsResults,
+  lineupsOperation: typeof getBasketballLineupsResults,
   Lineup: ComponentType<FullLineupProps>,
   lineupFields: object,
 ) => {
   const store = createStore();
   const lineup = { lineup: { lineupId: 'l', rank: 4, score: 50 }, ...lineupFields } as AmericanLineup;
   store.dispatch(setUser({ vexaloSlug: 'marie' }));
-  store.dispatch(operationType.fulfilled({ lineups: { lineups: [lineup] }, gameweek, managerSlug: 'marie' }, meta));
+  store.dispatch(lineupsOperation.fulfilled({ lineups: { lineups: [lineup] }, gameweek, managerSlug: 'marie' }, meta));
   const Screen = () => (
     <Lineup
       lineupId="l"

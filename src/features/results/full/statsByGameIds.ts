@@ -26,18 +26,18 @@ export const getBaseballLineupStatsByGameIds = (
     games?.[0] ? getPlayerStatsByGameId(player.PlayerId, games[0].GameId) : '',
   );
 
-const PITCHERS: readonly string[] = [Position.SP, Position.RP];
-const HITTERS: readonly string[] = [Position.MI, Position.CI, Position.OF, Position.EXH];
+const PITCHER_POSITIONS: readonly string[] = [Position.SP, Position.RP];
+const HITTER_POSITIONS: readonly string[] = [Position.MI, Position.CI, Position.OF, Position.EXH];
 
 /**
- * Returns a player's total score in the gameweek. Pitchers only score by pitching and hitters only by batting,
- * depending on their position in the lineup.
+ * Returns a player's total score in the gameweek. Players lined up as pitchers only score by pitching, and those lined
+ * up as hitters only by batting.
  */
 export const getBaseballTotalScore = (
   position: string | undefined,
   games: readonly BaseballStatsRecord[] | null | undefined,
 ): number => {
   const isIn = (positions: readonly string[]) => !!position && positions.includes(position);
-  const scoreField = isIn(PITCHERS) ? 'PitchingScore' : isIn(HITTERS) ? 'BattingScore' : 'Score';
+  const scoreField = isIn(PITCHER_POSITIONS) ? 'PitchingScore' : isIn(HITTER_POSITIONS) ? 'BattingScore' : 'Score';
   return (games ?? []).reduce((sum, game) => sum + (game[scoreField] ?? 0), 0);
 };

@@ -5,8 +5,8 @@ import { selectBaseballLineupById, selectBasketballLineupById } from '@/store/re
 import { useAppSelector } from '@/store/store';
 import { getRankColorRefForUsSports } from '@/theme/statColors';
 import { formatUsSportsReward } from '@/utils/lineupRewards';
-import { useHideLineup } from './useHideLineup';
-import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
+import { useHideLineupActions } from './useHideLineupActions';
+import { useSummaryTileProps, type SummaryTileProps } from './useSummaryTileProps';
 
 const basketballProps = {
   sport: Sports.VexaloBasketball,
@@ -33,9 +33,10 @@ const AmericanLineupSummary = ({
 }: AmericanLineupSummaryProps) => {
   const push = useNavigationPush();
   const lineupRecord = useAppSelector((state) => selectLineup(state, lineupId));
-  const tileProps = useSummaryTile(isUserLineups, lineupRecord?.hidden ?? false);
-  // `onUnhideLineup` scrolls to the hidden lineups. The list must not scroll when the user only undoes a hide.
-  const hideActions = useHideLineup(lineupId, lineupRecord?.hidden ? onUnhideLineup : undefined);
+  const tileProps = useSummaryTileProps(isUserLineups, lineupRecord?.hidden ?? false);
+  // `onUnhideLineup` scrolls to the hidden lineups. This must not happen when the user hides a lineup and then taps
+  // "Undo".
+  const hideActions = useHideLineupActions(lineupId, lineupRecord?.hidden ? onUnhideLineup : undefined);
   if (!lineupRecord) return null;
   const { lineup, division, currentReward } = lineupRecord;
   const openDetails = () => push(route, { lineupId, managerNickname, managerSlug });

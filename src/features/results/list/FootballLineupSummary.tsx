@@ -4,8 +4,8 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { getRankAndPointsColors } from '@/theme/statColors';
-import { useHideLineup } from './useHideLineup';
-import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
+import { useHideLineupActions } from './useHideLineupActions';
+import { useSummaryTileProps, type SummaryTileProps } from './useSummaryTileProps';
 
 /** Row that summarizes a football lineup. */
 export const FootballLineupSummary = ({
@@ -19,9 +19,10 @@ export const FootballLineupSummary = ({
   const push = useNavigationPush();
   const lineupRecord = useAppSelector((state) => selectFootballLineupById(state, lineupId));
   const nextReward = useAppSelector((state) => selectNextRewardForFootballLineup(state, managerSlug, lineupId));
-  const tileProps = useSummaryTile(isUserLineups, lineupRecord?.hidden ?? false);
-  // `onUnhideLineup` scrolls to the hidden lineups. The list must not scroll when the user only undoes a hide.
-  const hideActions = useHideLineup(lineupId, lineupRecord?.hidden ? onUnhideLineup : undefined);
+  const tileProps = useSummaryTileProps(isUserLineups, lineupRecord?.hidden ?? false);
+  // `onUnhideLineup` scrolls to the hidden lineups. This must not happen when the user hides a lineup and then taps
+  // "Undo".
+  const hideActions = useHideLineupActions(lineupId, lineupRecord?.hidden ? onUnhideLineup : undefined);
   if (!lineupRecord) return null;
   const { lineup, competition, reward } = lineupRecord;
   const { Rank: rank, Top } = lineup;

@@ -7,14 +7,14 @@ import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import { selectIsSummarySectionExpanded } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectHasHiddenLineups, selectTotalHiddenLineups } from '@/store/results/lineupsSelectors';
-import type { SectionKey } from '@/store/results/resultsRows';
+import type { SectionHeaderKey } from '@/store/results/resultsRows';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import type { ListedManagerProps } from './useSummaryTile';
+import type { LineupsOwnerProps } from './useSummaryTileProps';
 import { useToggleSummary } from './useToggleSummary';
 
-interface LineupSectionHeaderProps extends ListedManagerProps {
-  section: SectionKey;
+interface LineupSectionHeaderProps extends LineupsOwnerProps {
+  section: SectionHeaderKey;
 }
 
 /** Header of a section in a manager's list of lineups. */
@@ -30,21 +30,21 @@ const SummarySectionHeader = ({
   isHiddenSummary,
   isUserLineups,
   managerSlug,
-}: ListedManagerProps & { isHiddenSummary: boolean }) => {
+}: LineupsOwnerProps & { isHiddenSummary: boolean }) => {
   const translate = useTranslate();
   const t = useT();
   const toggleSummary = useToggleSummary(isUserLineups, isHiddenSummary);
   const isExpanded = useAppSelector((state) => selectIsSummarySectionExpanded(state, isUserLineups, isHiddenSummary));
   const hiddenCount = useAppSelector((state) => selectTotalHiddenLineups(state, managerSlug, isUserLineups));
   const hasLineups = useAppSelector((state) => selectHasHiddenLineups(state, managerSlug));
-  const getHiddenTitle = () =>
+  const getHiddenSectionTitle = () =>
     hasLineups
       ? `${hiddenCount} ${translate('gwCenter.lineups.hiddenLineups', { count: hiddenCount })}`
       : translate('app.hiddenCompetitions', { count: hiddenCount });
   return (
     <View style={styles.row}>
       <Title size="small" role="heading" colorRef="primary">
-        {isHiddenSummary ? getHiddenTitle() : t('gwCenter.lineups.rankingsSummary')}
+        {isHiddenSummary ? getHiddenSectionTitle() : t('gwCenter.lineups.rankingsSummary')}
       </Title>
       <View>
         <TextButton

@@ -5,7 +5,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import { LineupsRewardSkeleton } from '@/features/results/rewards/LineupsRewardSkeleton';
 import { LineupsRewardsWrapper } from '@/features/results/rewards/LineupsRewardsWrapper';
-import { useNextFrameValue } from '@/hooks/useNextFrameValue';
+import { useFrameDelayedValue } from '@/hooks/useFrameDelayedValue';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -29,18 +29,18 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { LineupSectionHeader } from './LineupSectionHeader';
 import { LineupsLoadingSkeleton } from './skeletons';
 import { SummaryNotExpanded } from './SummaryNotExpanded';
-import type { ListedManagerProps, SummaryTileProps } from './useSummaryTile';
+import type { LineupsOwnerProps, SummaryTileProps } from './useSummaryTileProps';
 
-export interface LineupsResultsFlatlistProps extends ListedManagerProps {
-  /** Row that summarizes a lineup. `FullLineup` also shows its cards. */
+export interface LineupsResultsFlatlistProps extends LineupsOwnerProps {
+  /** Row that summarizes a lineup or month-long league. `FullLineup` shows a lineup with its cards. */
   Tile: ComponentType<SummaryTileProps>;
   FullLineup: ComponentType<FullLineupProps>;
   loading: boolean;
-  /** Whether the request failed and there is no recent response. */
+  /** Whether the request failed and there is no usable response. */
   failed: boolean;
   refreshing: boolean;
   onRefresh: () => void;
-  /** Height of a header that covers the top of the list and scrolls with it. */
+  /** Height of the part of a header that covers the top of the list and scrolls with it. */
   topOffset?: number;
   gameweekCenterScrollY?: SharedValue<number>;
 }
@@ -62,12 +62,12 @@ const DEFAULT_DRAW_DISTANCE = isBrowser ? 500 : 250;
 const RowSeparator = () => <View style={styles.separator} />;
 
 /**
- * A manager's lineups in the selected gameweek, with their rewards. The list first summarizes each lineup in a row,
- * then shows each with its cards.
+ * A manager's lineups in the selected gameweek, with their rewards. The list begins with a summary, followed by the
+ * lineups with their cards.
  */
 export const LineupsResultsFlatlist = (props: LineupsResultsFlatlistProps) => {
   // Rendering all cards takes a moment, so the page first opens with placeholders.
-  const hasPageOpened = useNextFrameValue(true, false);
+  const hasPageOpened = useFrameDelayedValue(true, false);
   return hasPageOpened ? (
     <LineupsList {...props} />
   ) : (
@@ -101,7 +101,8 @@ const LineupsList = ({
   const dispatch = useAppDispatch();
   const clearLineupToShare = () => void dispatch(setLineupToShare(null));
 
-  // Scrolls to the section of hidden lineups, which no longer exists if the user has unhidden the last one.
+  // Scrolls to the section of hidden lineups. If the user has unhidden the last one, this section no longer exists and
+  // nothing happens.
   const scrollToHiddenLineups = () =>
     setTimeout(() => {
       const index = listRef.current?.props.data?.indexOf('hiddenLineupsSectionHeader') ?? -1;

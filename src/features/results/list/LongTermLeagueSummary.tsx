@@ -6,7 +6,7 @@ import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getRankColorRefSimple } from '@/theme/statColors';
 import { formatLongTermLeagueReward } from '@/utils/lineupRewards';
-import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
+import { useSummaryTileProps, type SummaryTileProps } from './useSummaryTileProps';
 
 /** Row that summarizes a manager's standing in a month-long league. */
 export const LongTermLeagueSummary = ({
@@ -17,10 +17,10 @@ export const LongTermLeagueSummary = ({
 }: SummaryTileProps) => {
   const push = useNavigationPush();
   const dispatch = useAppDispatch();
-  const record = useAppSelector((state) => selectLongTermLeagueById(state, lineupId));
-  const tileProps = useSummaryTile(isUserLineups, record?.hidden ?? false);
-  if (!record) return null;
-  const { league, currentRanking, nextRanking } = record;
+  const leagueRecord = useAppSelector((state) => selectLongTermLeagueById(state, lineupId));
+  const tileProps = useSummaryTileProps(isUserLineups, leagueRecord?.hidden ?? false);
+  if (!leagueRecord) return null;
+  const { league, currentRanking, nextRanking } = leagueRecord;
   const { rank, totalScore } = currentRanking.leaderboard;
   const leagueParams = { leagueId: league.id, lineupId };
   const hideLeague = async () => hideLongTermLeague.fulfilled.match(await dispatch(hideLongTermLeague(leagueParams)));

@@ -12,10 +12,10 @@ import {
   LINEUP_SUMMARY_SECTION_HEADER_SMALL_HEIGHT,
 } from '@/theme/lineupResultsSizes';
 import { MAIN_CONTAINER_PADDING, ELEVATIONS } from '@/theme/sizes';
-import type { ListedManagerProps, SummaryTileProps } from './useSummaryTile';
+import type { LineupsOwnerProps, SummaryTileProps } from './useSummaryTileProps';
 import { useToggleSummary } from './useToggleSummary';
 
-interface SummaryNotExpandedProps extends ListedManagerProps {
+interface SummaryNotExpandedProps extends LineupsOwnerProps {
   data: CollapsedSummaryRow;
   Tile: ComponentType<SummaryTileProps>;
 }
@@ -26,7 +26,7 @@ const STACK_HEIGHTS = [
   LINEUP_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT,
   LINEUP_SUMMARY_SECTION_HEADER_BIG_HEIGHT,
 ] as const;
-const HIDDEN_STACK_HEIGHTS = [
+const HIDDEN_LINEUPS_STACK_HEIGHTS = [
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_SMALL_HEIGHT,
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT,
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_BIG_HEIGHT,
@@ -52,7 +52,7 @@ export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...managerPr
       importantForAccessibility="no-hide-descendants"
       backgroundColorRef="transparent"
       onPress={expandSummary}
-      style={{ height: (isHiddenSummary ? HIDDEN_STACK_HEIGHTS : STACK_HEIGHTS)[heightIndex] }}
+      style={{ height: (isHiddenSummary ? HIDDEN_LINEUPS_STACK_HEIGHTS : STACK_HEIGHTS)[heightIndex] }}
     >
       {third && (
         <View style={[styles.tile, styles.behind, styles.third, isHiddenSummary && styles.hiddenThird]}>
@@ -76,7 +76,7 @@ export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...managerPr
 const styles = StyleSheet.create({
   tile: { paddingHorizontal: MAIN_CONTAINER_PADDING, pointerEvents: 'none' },
   behind: { left: 0, position: 'absolute', right: 0, transformOrigin: 'top' },
-  // `elevation` is 0, because Android 9 would draw an elevated tile above the first one.
+  // `elevation` is 0, because Android would draw an elevated tile above the first one.
   second: { ...ELEVATIONS.small, elevation: 0, opacity: 0.7, top: 32, transform: [{ scale: 0.9 }] },
   hiddenSecond: { top: 21 },
   third: { opacity: 0.5, top: 55, transform: [{ scale: 0.8 }] },

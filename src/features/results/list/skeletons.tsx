@@ -45,7 +45,7 @@ const LineupsFullLineupSkeleton = () => (
   </ThemedView>
 );
 
-/** Shown until a manager's lineups have loaded. */
+/** Placeholder for a manager's list of lineups. */
 export const LineupsLoadingSkeleton = () => (
   <View role="progressbar" style={styles.list}>
     <View style={styles.title}>

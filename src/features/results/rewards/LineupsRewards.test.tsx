@@ -44,7 +44,7 @@ test.each<[string, GameweekRewardsRecord | undefined, number, string[]]>([
     3,
     ['What a gameweek!', 'x3', 'Star x2', 'T2 x1', 'x2'],
   ],
-])('displays a gameweek with %s', (_, rewards, nbrLineups, expectedTexts) => {
+])('shows the rewards of a gameweek with %s', (_, rewards, nbrLineups, expectedTexts) => {
   setTime('13:00');
   expect(renderRewards(rewards, nbrLineups)).toEqual(expectedTexts);
 });

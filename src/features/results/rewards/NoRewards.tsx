@@ -17,7 +17,7 @@ export interface NoRewardsProps {
   rewardsDetails: RewardDetailsRecord;
 }
 
-const getReason = (nbrLineups: number, coins: number, hasStarted: boolean) => {
+const getNoRewardsMessage = (nbrLineups: number, coins: number, hasStarted: boolean) => {
   if (nbrLineups === 0) return { icon: 'BedTime', text: 'noLineups' } as const;
   if (coins > 0) return { icon: 'Savings', text: 'betterThanNothing' } as const;
   if (hasStarted) return { icon: 'Luck', text: 'betterLuck' } as const;
@@ -28,7 +28,7 @@ const getReason = (nbrLineups: number, coins: number, hasStarted: boolean) => {
 export const NoRewards = ({ hasStarted, nbrLineups, rewardsDetails }: NoRewardsProps) => {
   const t = useT();
   const { coinsRewards = 0, boxRewards } = rewardsDetails;
-  const { icon, text } = getReason(nbrLineups, coinsRewards, hasStarted);
+  const { icon, text } = getNoRewardsMessage(nbrLineups, coinsRewards, hasStarted);
   return (
     <RewardsTile level={RewardLevel.noReward} rewardsDetails={rewardsDetails}>
       <View style={styles.line}>

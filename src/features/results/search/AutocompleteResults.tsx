@@ -21,7 +21,7 @@ export interface AutocompleteResultsProps {
   onPick: () => void;
 }
 
-/** Lists the managers that match `text`, or the recently viewed ones if it is empty. */
+/** Lists the managers that match `text`, or the previously selected managers if `text` is empty. */
 export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();

@@ -8,9 +8,9 @@ import { PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSize
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { PlayerFoundByNameCard } from '@/features/scouting/search/PlayerFoundByNameCard';
 import { useT } from '@/hooks/useT';
-import type { TextKey, TextValues } from '@/i18n/translate';
+import type { TextKey, PlaceholderValues } from '@/i18n/translate';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
@@ -38,22 +38,21 @@ import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 type PlayerFinderItem = string | { result: PlayerFinderResultRecord } | { playerWithTeam: PlayerWithTeamRecord };
 
 /**
- * Returns the results of the last search, by filters or by name. Before the first search, returns the recently viewed
- * players.
+ * Returns the results of the last search, by filters or by name. Without a search, returns the recently viewed players.
  */
 const usePlayerFinderSections = (): readonly PlayerFinderItem[] => {
   const t = useT();
   const filteredResults = useAppSelector(selectPlayerFinderDisplayedFilteredSearchResults);
-  const showsFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  const isShowingFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   const hasSearchedByName = useAppSelector((state) => state.playerFinder.searchByNameState !== LoadingStates.Idle);
   const recentPlayers = useAppSelector(selectPlayerFinderHistory);
   const licensedPlayers = useAppSelector(selectPlayerFinderLicensedPlayers);
   const unlicensedPlayers = useAppSelector(selectPlayerFinderUnlicensedPlayers);
-  if (showsFilteredResults) return filteredResults.map((result) => ({ result }));
+  if (isShowingFilteredResults) return filteredResults.map((result) => ({ result }));
   const createSection = (
     titleKey: TextKey,
     players: readonly PlayerWithTeamRecord[],
-    titleValues?: TextValues,
+    titleValues?: PlaceholderValues,
   ): PlayerFinderItem[] =>
     players.length ? [t(titleKey, titleValues), ...players.map((playerWithTeam) => ({ playerWithTeam }))] : [];
   if (!hasSearchedByName) return createSection('scout.lastViewed', recentPlayers);
@@ -69,19 +68,19 @@ const PlayersPlaceholder = () => {
   const t = useT();
   const isLoading = useAppSelector(selectPlayerFinderLoading);
   const hasFailed = useAppSelector((state) => foundPlayers.select(state).hasFailed);
-  const showsFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  const isShowingFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   const looseFiltersError = useAppSelector(selectPlayerFinderLooseFiltersError);
   const searchByNameState = useAppSelector((state) => state.playerFinder.searchByNameState);
-  if (showsFilteredResults ? isLoading : searchByNameState === LoadingStates.Pending)
+  if (isShowingFilteredResults ? isLoading : searchByNameState === LoadingStates.Pending)
     return <SkeletonColumn count={3} height={PLAYER_FINDER_TILE_HEIGHT} gap={PLAYERS_FOUND_SEPARATOR_HEIGHT} />;
-  if (showsFilteredResults) {
+  if (isShowingFilteredResults) {
     if (looseFiltersError) return <SmallEmptyState text={t('scout.playerFinder.tooMany')} />;
-    if (hasFailed) return <RequestFailure onRetry={() => void dispatch(updatePlayerFinderFilters())} />;
+    if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(updatePlayerFinderFilters())} />;
     return <SmallEmptyState text={t('scout.playerFinder.noResults')} />;
   }
   if (searchByNameState === LoadingStates.Idle) return <SmallEmptyState text={t('scout.playerFinder.searchWithBar')} />;
   if (searchByNameState === LoadingStates.Rejected)
-    return <RequestFailure onRetry={() => void dispatch(searchPlayerByName())} />;
+    return <RequestErrorMessage onRetry={() => void dispatch(searchPlayerByName())} />;
   const emptyTexts = [t('scout.playerFinder.noResultName'), t('scout.playerFinder.checkSpell')];
   return <SmallEmptyState text={emptyTexts.join('\n')} />;
 };
@@ -112,7 +111,7 @@ const emptyState = <PlayersPlaceholder />;
 export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
   const items = usePlayerFinderSections();
-  const showsFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  const isShowingFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   const listRef = useRef<FlashListRef<PlayerFinderItem>>(null);
   useScrollToTop(listRef);
   useScrollToTopOnChange(!items.length, listRef);
@@ -125,7 +124,7 @@ export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
       renderItem={renderItem}
       ItemSeparatorComponent={ItemSeparator}
       ListEmptyComponent={emptyState}
-      onEndReached={() => showsFilteredResults && dispatch(addFilteredSearchResultsBatch())}
+      onEndReached={() => isShowingFilteredResults && dispatch(addFilteredSearchResultsBatch())}
       onEndReachedThreshold={0.3}
       bounces={false}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}

@@ -40,14 +40,14 @@ import { BUTTON_HEIGHT, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getSportFilterFields } from '@/utils/getSportFilterFields';
 
-type GetOptions = () => { name: string; value: string }[];
-const SPORT_OPTIONS: Partial<Record<Sports, { positions: GetOptions; playingStatuses: GetOptions }>> = {
+type OptionsGetter = () => { name: string; value: string }[];
+const FILTER_OPTIONS_BY_SPORT: Partial<Record<Sports, { positions: OptionsGetter; playingStatuses: OptionsGetter }>> = {
   [Sports.VexaloFootball]: { positions: getFootballPositions, playingStatuses: getFootballPlayingStatuses },
   [Sports.VexaloBasketball]: { positions: getBasketballPositionsShort, playingStatuses: getBasketballPlayingStatuses },
   [Sports.VexaloBaseball]: { positions: getBaseballPositionsShort, playingStatuses: getBaseballPlayingStatuses },
 };
-const getPositions = (sport: Sports) => SPORT_OPTIONS[sport]?.positions() ?? [];
-const FILTER_LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
+const getPositionOptions = (sport: Sports) => FILTER_OPTIONS_BY_SPORT[sport]?.positions() ?? [];
+const FILTER_LIST_NAMES: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
 
 const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
@@ -58,7 +58,7 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
     <FilterRow
       list={playerFinderFilters}
       name={name}
-      open={() => openList({ listIndex: FILTER_LISTS.indexOf(name) })}
+      open={() => openList({ listIndex: FILTER_LIST_NAMES.indexOf(name) })}
     />
   );
   return (
@@ -67,11 +67,11 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
         selectedItemSelector={selectPlayerFinderSport}
         onPress={(pressedSport) => dispatch(setPlayerFinderTemporaryFilters({ sport: pressedSport }))}
       />
-      <PositionFilter list={playerFinderFilters} getPositions={getPositions} />
+      <PositionFilter list={playerFinderFilters} getPositions={getPositionOptions} />
       <PlayingStatusFilter
         list={playerFinderFilters}
         field={getSportFilterFields(sport).playingStatus}
-        getStatuses={SPORT_OPTIONS[sport]?.playingStatuses ?? getFootballPlayingStatuses}
+        getStatuses={FILTER_OPTIONS_BY_SPORT[sport]?.playingStatuses ?? getFootballPlayingStatuses}
       />
       <BottomSheetEmbeddedList<string>
         multiChoice
@@ -104,7 +104,7 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
   );
 };
 
-/** Filters of the player finder. They only apply once the user taps the search button. */
+/** Filters of the player finder, which are applied when the user taps the search button. */
 export const PlayerFinderFiltersModal = () => {
   const dispatch = useAppDispatch();
   const t = useT();
@@ -124,7 +124,7 @@ export const PlayerFinderFiltersModal = () => {
     <DynamicBottomSheetList
       mainTitle={t('scout.playerFinder.playerFinder')}
       MainComponent={PlayerFinderFiltersMainComponent}
-      lists={FILTER_LISTS.map((name) => lists[name])}
+      lists={FILTER_LIST_NAMES.map((name) => lists[name])}
       footer={
         <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.footer}>
           <FilledButton secondary title={t('buttons.search')} onPress={applyFilters} />

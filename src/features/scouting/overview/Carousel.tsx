@@ -10,14 +10,11 @@ interface CarouselProps<Page> {
   renderItem: ListRenderItem<Page>;
   /** Index of the page to show. */
   index: number;
-  /** Must not use values that change, because only the function of the first render is called. */
+  /** Must not use values that change, because the list keeps calling the function from the first render. */
   onPageShown: (index: number) => void;
 }
 
-/**
- * Pages that fill the width of the screen. Scrolls to `index` when it changes, and reports the page that the user
- * swipes to.
- */
+/** Pages that fill the width of the screen. Scrolls to `index` when it changes, and reports which page is shown. */
 export const Carousel = <Page,>({ data, keyExtractor, renderItem, index, onPageShown }: CarouselProps<Page>) => {
   const listRef = useRef<FlatList<Page>>(null);
   const [initialIndex] = useState(Math.min(index, data.length - 1));

@@ -33,7 +33,7 @@ const renderPerformersColumn = ({ item }: { item: GameweekPerformerRecord[] }) =
   </View>
 );
 
-/** The best football players of the gameweek, with one page per position. */
+/** The best football players of the current or previous gameweek, with one page per position. */
 export const ScoutPerformersFlatList = () => {
   const dispatch = useAppDispatch();
   const t = useT();

@@ -9,7 +9,7 @@ import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ErrorBoundaries } from '@/kit/ErrorBoundary';
 import { listStyles } from '@/kit/lists/listStyles';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
@@ -53,7 +53,7 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
         <SkeletonColumn count={3} height={300} gap={SPACING.l} />
       </View>
     );
-  if (hasFailed) return <RequestFailure onRetry={updateOverview} />;
+  if (hasFailed) return <RequestErrorMessage onRetry={updateOverview} />;
   return (
     <ScrollView
       ref={scrollViewRef}

@@ -8,8 +8,8 @@ import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnim
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 
-/** Returns a minimum instead of a fixed height, because the card gets taller if the name needs two lines. */
-const getMinHeight = ({ player }: TrendingPlayerRecord) =>
+/** Returns the card's minimum height. The card gets taller if the name needs two lines. */
+const getMinCardHeight = ({ player }: TrendingPlayerRecord) =>
   player.Sport === Sports.VexaloBasketball ? TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT : TRENDING_PLAYER_CARD_HEIGHT;
 
 interface TrendingPlayerCardProps {
@@ -26,7 +26,7 @@ export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerC
       role="button"
       disabled={disabled}
       onPress={() => push('SelectedPlayer', { id: player.PlayerId })}
-      viewStyle={[styles.card, { minHeight: getMinHeight(trendingPlayer) }]}
+      viewStyle={[styles.card, { minHeight: getMinCardHeight(trendingPlayer) }]}
     >
       <PlayerStatsCardHeader
         name={player.DisplayName ?? ''}

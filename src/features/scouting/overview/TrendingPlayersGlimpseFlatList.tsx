@@ -52,8 +52,8 @@ const renderPage = ({ item: { trendingPlayer, isLink } }: { item: CarouselPage }
 export const TrendingPlayersGlimpseFlatList = () => {
   const dispatch = useAppDispatch();
   const players = useAppSelector(selectTrendingPlayersGlimpse);
-  const currentIndex = useAppSelector(selectTrendingPlayersIndex);
-  const setCurrentIndex = (pageIndex: number) => void dispatch(setTrendingPlayersIndex(pageIndex));
+  const activeIndex = useAppSelector(selectTrendingPlayersIndex);
+  const setActiveIndex = (pageIndex: number) => void dispatch(setTrendingPlayersIndex(pageIndex));
   const [firstPlayer] = players;
   if (!firstPlayer) return null;
   const pages: CarouselPage[] = [
@@ -66,11 +66,11 @@ export const TrendingPlayersGlimpseFlatList = () => {
         data={pages}
         keyExtractor={({ key }) => key}
         renderItem={renderPage}
-        index={currentIndex}
-        onPageShown={setCurrentIndex}
+        index={activeIndex}
+        onPageShown={setActiveIndex}
       />
       <View style={styles.dots}>
-        <ListIndexIndicators numberOfItems={pages.length} activeIndex={currentIndex} />
+        <ListIndexIndicators numberOfItems={pages.length} activeIndex={activeIndex} />
       </View>
     </View>
   );

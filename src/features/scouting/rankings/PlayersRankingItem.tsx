@@ -16,18 +16,18 @@ import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getRankingStat, getRankingStats, getRankingPrice } from '@/utils/playerRankings';
+import { getRankingStatValue, getRankingStats, getRankingPrice } from '@/utils/playerRankings';
 import { renderRankingStat, getRankingColumnWidth, PRICE_COLUMN_WIDTH } from './rankingColumns';
 import { getRankingItemHeight } from './rankingSizes';
 import { SecondaryStats } from './SecondaryStats';
-import { useRankingTitles } from './useRankingTitles';
+import { useRankingColumnTitles } from './useRankingColumnTitles';
 
 /** Row of the rankings table, with a player's name, team, stats and price. */
 export const PlayersRankingItem = ({ player: rankedPlayer }: { player: PlayersRankingRecord }) => {
   const push = useNavigationPush();
   const formatPrice = useFormatPrice();
   const filters = useAppSelector(selectPlayersRankingsFilters);
-  const { getTitle, priceTitle } = useRankingTitles(filters);
+  const { getTitle, priceTitle } = useRankingColumnTitles(filters);
   const { sport, lastGames, position, currency, scarcity, hidePlayerPictures } = filters;
   const { player, team, availability_status } = rankedPlayer;
   const price = getRankingPrice(rankedPlayer, filters, currency);
@@ -58,7 +58,7 @@ export const PlayersRankingItem = ({ player: rankedPlayer }: { player: PlayersRa
           </View>
           {getRankingStats(sport, position).map((stat) => (
             <TitledValue key={stat} title={getTitle(stat)} style={[styles.column, { width: columnWidth }]}>
-              {renderRankingStat(stat, sport, getRankingStat(rankedPlayer, stat, lastGames))}
+              {renderRankingStat(stat, sport, getRankingStatValue(rankedPlayer, stat, lastGames))}
             </TitledValue>
           ))}
           <TitledValue title={priceTitle} style={[styles.column, styles.price]}>

@@ -8,7 +8,7 @@ import { useReloadOnFilterChange } from '@/hooks/useReloadOnFilterChange';
 import { useT } from '@/hooks/useT';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -34,7 +34,7 @@ const RowSeparator = () => <View style={styles.gap} />;
 const listHeader = <PlayersRankingsFlashListHeader />;
 const listSkeleton = <SkeletonColumn count={5} height={PLAYER_RANKING_ITEM_HEIGHT} />;
 
-/** Table that ranks a sport's players. Tapping a column title sorts it. */
+/** Table that ranks a sport's players. Tapping a column title sorts the table. */
 export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
   const t = useT();
@@ -57,7 +57,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   const canLoadMore = players.length > 0 && !isLoadingMore && !isEndReached && !hasLoadingMoreFailed;
   const getEmptyState = () => {
     if (isLoading) return listSkeleton;
-    if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getPlayersRankings())} />;
+    if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(getPlayersRankings())} />;
     return <SmallEmptyState icon="trophy" text={t('scout.rankings.noRankings')} />;
   };
   return (

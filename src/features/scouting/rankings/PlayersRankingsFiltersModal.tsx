@@ -35,15 +35,15 @@ import {
   selectPlayersRankingsPriceType,
   selectPlayersRankingsScarcity,
   selectPlayersRankingsSport,
-  switchPlayersRankingsPriceFilter,
+  setPlayersRankingsPriceFilterEnabled,
   updatePlayersRankingsCurrency,
   updatePlayersRankingsSport,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { reportMissingRates } from '@/store/utils/operations';
+import { reportMissingExchangeRates } from '@/store/utils/operations';
 
 const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
-const FILTER_LISTS = ['competitions', 'leagues', 'gameweeks'] as const;
+const FILTER_LIST_NAMES = ['competitions', 'leagues', 'gameweeks'] as const;
 
 const PriceSelector = () => {
   const dispatch = useAppDispatch();
@@ -56,7 +56,7 @@ const PriceSelector = () => {
     <BottomSheetExpandableToggle
       title={t(`scout.rankings.filters.${titleKey}`)}
       valueSelector={selectPlayersRankingsFloorPriceFilterActivated}
-      onToggle={(isOn) => dispatch(switchPlayersRankingsPriceFilter(isOn))}
+      onToggle={(isOn) => dispatch(setPlayersRankingsPriceFilterEnabled(isOn))}
     >
       <PricesContainer
         minLabel={t('filters.priceFrom', textValues)}
@@ -74,10 +74,12 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
   const dispatch = useAppDispatch();
   const t = useT();
   const sport = useAppSelector(selectPlayersRankingsSport);
+  // Minimum number of games played or, in basketball, the maximum average score.
   const minimumGamesPlayed = useAppSelector(selectPlayersRankingsMinimumGamesPlayed);
   const isU23FilterShown = useAppSelector(playersRankingsFilters.select.isShown('u23Only'));
   const isBasketball = sport === Sports.VexaloBasketball;
-  const openFilterList = (name: (typeof FILTER_LISTS)[number]) => openList({ listIndex: FILTER_LISTS.indexOf(name) });
+  const openFilterList = (name: (typeof FILTER_LIST_NAMES)[number]) =>
+    openList({ listIndex: FILTER_LIST_NAMES.indexOf(name) });
   return (
     <ScrollViewInDynamicList>
       <SportSelector
@@ -125,7 +127,7 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
       <BottomSheetCurrencyFilter
         currencySelectorFunction={selectPlayersRankingsCurrency}
         onSelectCurrency={(currency) =>
-          dispatch(updatePlayersRankingsCurrency(currency)) || dispatch(reportMissingRates())
+          dispatch(updatePlayersRankingsCurrency(currency)) || dispatch(reportMissingExchangeRates())
         }
       />
       <SegmentedButton
@@ -140,7 +142,7 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
   );
 };
 
-/** Filters of the player rankings. Each change applies immediately. */
+/** Filters of the player rankings. Changes apply automatically. */
 export const PlayersRankingsFiltersModal = () => {
   const dispatch = useAppDispatch();
   const t = useT();

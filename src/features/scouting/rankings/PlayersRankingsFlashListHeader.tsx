@@ -18,7 +18,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getLatestValuationOrder, getRankingStats, getRankingSortOrder } from '@/utils/playerRankings';
-import { useRankingTitles } from './useRankingTitles';
+import { useRankingColumnTitles } from './useRankingColumnTitles';
 
 interface LegendLabelPlayersRankingsProps {
   title: string;
@@ -27,7 +27,7 @@ interface LegendLabelPlayersRankingsProps {
   largeColumn?: boolean;
 }
 
-/** Column title that sorts the table. The first tap sorts in descending order, the second in ascending order. */
+/** Column title that sorts the table in descending order or, if it is already sorted that way, in ascending order. */
 const LegendLabelPlayersRankings = ({ getOrder, ...labelProps }: LegendLabelPlayersRankingsProps) => {
   const dispatch = useAppDispatch();
   const sortOrder = useAppSelector(selectPlayersRankingsSortOrder);
@@ -46,7 +46,7 @@ const LegendLabelPlayersRankings = ({ getOrder, ...labelProps }: LegendLabelPlay
 const LegendHeader = () => {
   const t = useT();
   const filters = useAppSelector(selectPlayersRankingsFilters);
-  const { getTitle, priceTitle } = useRankingTitles(filters);
+  const { getTitle, priceTitle } = useRankingColumnTitles(filters);
   const { sport, position, lastGames } = filters;
   return (
     <ThemedView style={styles.legend}>

@@ -10,7 +10,7 @@ import { updatePlayersRankingsFilters } from '@/store/scouting/playersRankings';
 import { selectPlayersRankingsPosition, selectPlayersRankingsSport } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-const getPositions = (sport: Sports): { name: string; value: string }[] => {
+const getPositionOptions = (sport: Sports): { name: string; value: string }[] => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsOptions();
   return sport === Sports.VexaloBaseball ? getPlayerRankingsBaseballPositions() : getFootballPositionsOptions();
 };
@@ -21,7 +21,7 @@ export const PlayersRankingsPosition = () => {
   return (
     <BottomSheetListSelectorInModal<string>
       title={t('scout.rankings.filters.filterByPosition')}
-      items={getPositions(useAppSelector(selectPlayersRankingsSport))}
+      items={getPositionOptions(useAppSelector(selectPlayersRankingsSport))}
       selectedItemSelector={selectPlayersRankingsPosition}
       onPressItem={(position) => dispatch(updatePlayersRankingsFilters({ position }))}
     />

@@ -29,7 +29,7 @@ const Texts = ({ texts }: { texts: readonly string[] }) =>
     </Fragment>
   ));
 
-const formatPercentage = (share?: number) => (share === undefined ? '---' : displayPercentFromNumber(share));
+const formatPercent = (share?: number) => (share === undefined ? '---' : displayPercentFromNumber(share));
 
 const SecondaryStatsFootball = ({ player, filters }: SecondaryStatsProps) => {
   const translate = useTranslate();
@@ -44,8 +44,8 @@ const SecondaryStatsFootball = ({ player, filters }: SecondaryStatsProps) => {
       </View>
       <Texts
         texts={[
-          `${formatPercentage(played)} ${translate('scout.rankings.played')}`,
-          `${formatPercentage(started)} ${translate('scout.rankings.started')}`,
+          `${formatPercent(played)} ${translate('scout.rankings.played')}`,
+          `${formatPercent(started)} ${translate('scout.rankings.started')}`,
         ]}
       />
     </>
@@ -62,7 +62,7 @@ const SecondaryStatsBasketball = ({ player, filters }: SecondaryStatsProps) => {
   return <Texts texts={texts} />;
 };
 
-/** Additional stats in the second row of a ranked player. Baseball players have no second row. */
+/** Second row of a ranked player, with additional stats. Baseball players don't have one. */
 export const SecondaryStats = (props: SecondaryStatsProps) => {
   const { sport } = props.filters;
   if (sport === Sports.VexaloBaseball) return null;

@@ -10,21 +10,21 @@ import { Sports } from '@/constants/sports';
 import { LARGE_STATS_COLUMN_WIDTH, SMALL_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
 import type { RankingStat } from '@/utils/playerRankings';
 
-type RenderStat = (value?: number) => ReactNode;
+type StatRenderer = (value?: number) => ReactNode;
 
-const SCORE_RENDERERS: Partial<Record<Sports, RenderStat>> = {
+const SCORE_RENDERERS: Partial<Record<Sports, StatRenderer>> = {
   [Sports.VexaloBasketball]: (value) => <BasketballScoreAverage score={value} />,
   [Sports.VexaloBaseball]: (value) => <BaseballScoreAverage score={value} />,
 };
-const renderFootballScore: RenderStat = (value) => (
+const renderFootballScore: StatRenderer = (value) => (
   <FootballScoreAverage displayStaterPercentage={false} score={value} />
 );
-const STAT_RENDERERS: Partial<Record<RankingStat, RenderStat>> = {
+const STAT_RENDERERS: Partial<Record<RankingStat, StatRenderer>> = {
   ds: (value) => <DsAvgScore score={value} />,
   aa: (value) => <AAAvgScore score={value} />,
   mpg: (value) => <RealTime minutes={value} />,
 };
-const renderRatio: RenderStat = (value) => <Ratio ratio={value} />;
+const renderRatio: StatRenderer = (value) => <Ratio ratio={value} />;
 
 /** Renders a player's stat in the format of its column. */
 export const renderRankingStat = (stat: RankingStat, sport: Sports, value?: number) => {

@@ -8,7 +8,7 @@ import { AutocompleteResults } from './AutocompleteResults';
 
 testApi();
 
-test("doesn't open the wrong player if the results change during a tap", async () => {
+test("doesn't reuse a result's row for another player", async () => {
   const store = createStore();
   renderScreen('ScoutPlayers', AutocompleteResults, { store });
   const searchPlayer = async (text: string) => {

@@ -5,7 +5,7 @@ import { AUTOCOMPLETE_RESULT_CARD_HEIGHT, PLAYERS_FOUND_SEPARATOR_HEIGHT } from 
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
@@ -61,7 +61,7 @@ export const AutocompleteResults = () => {
 
   const getEmptyState = () => {
     if (!searchText) return <SmallEmptyState text={capitalize(translate('scout.emptyHistory'))} />;
-    if (hasFailed) return <RequestFailure onRetry={() => void dispatch(searchPlayerWithAutocomplete())} />;
+    if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(searchPlayerWithAutocomplete())} />;
     if (!results) return <SkeletonColumn count={4} height={AUTOCOMPLETE_RESULT_CARD_HEIGHT} />;
     return <SmallEmptyState text={capitalize(translate('scout.playerFinder.noResults2'))} />;
   };

@@ -39,7 +39,7 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
     setIsFocused(true);
     dispatch(openAutocomplete());
   };
-  const updateSearch = (newText: string) => {
+  const updateSearchText = (newText: string) => {
     dispatch(setSearchInputValue(newText));
     dispatch(debouncedGetSearchPlayerWithAutocomplete());
   };
@@ -65,7 +65,7 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
         aria-label={placeholder}
         placeholder={placeholder}
         value={searchText}
-        onChangeText={updateSearch}
+        onChangeText={updateSearchText}
         onFocus={openSearch}
         onBlur={() => setIsFocused(false)}
         onSubmitEditing={() => void dispatch(searchPlayerByName())}

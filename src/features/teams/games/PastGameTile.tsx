@@ -13,7 +13,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { GameGameweekAndDate } from './GameGameweekAndDate';
 import { GameTileScore } from './GameTileScore';
 
-const LOGO_LENGTH = 24;
+const LOGO_SIZE = 24;
 
 /** Tile of a past game. Tapping it opens the game's page. */
 export const PastGameTile = ({ game: teamGame, sport }: { game: TeamGameRecord; sport: Sports }) => {
@@ -37,11 +37,11 @@ export const PastGameTile = ({ game: teamGame, sport }: { game: TeamGameRecord; 
       <View style={styles.teams}>
         <View style={[styles.team, styles.home]}>
           <Title size="small">{game.HomeCode}</Title>
-          <TeamImage source={homeLogo} length={LOGO_LENGTH} />
+          <TeamImage source={homeLogo} length={LOGO_SIZE} />
         </View>
         <GameTileScore game={game} home={home} />
         <View style={styles.team}>
-          <TeamImage source={awayLogo} length={LOGO_LENGTH} />
+          <TeamImage source={awayLogo} length={LOGO_SIZE} />
           <Title size="small">{game.AwayCode}</Title>
         </View>
       </View>

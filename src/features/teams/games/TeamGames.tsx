@@ -7,16 +7,16 @@ import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useT } from '@/hooks/useT';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getTeamPastGames } from '@/store/teams/operations';
 import {
   selectTeamInfo,
-  selectTeamNeedsPastGames,
+  selectShouldFetchPastGames,
   selectTeamPastGames,
-  selectTeamPastGamesFailed,
+  selectHasPastGamesRequestFailed,
   selectTeamPastGamesHasNext,
   selectTeamPastGamesLoading,
 } from '@/store/teams/selectors';
@@ -24,7 +24,7 @@ import { SPACING } from '@/theme/sizes';
 import { PastGameTile } from './PastGameTile';
 import { TeamGamesHeader } from './TeamGamesHeader';
 
-const Separator = () => <View style={styles.gap} />;
+const GameSeparator = () => <View style={styles.gap} />;
 const pastGamesSkeleton = <SkeletonColumn count={5} height={PAST_GAME_TILE_HEIGHT} />;
 
 /** Tab with a team's upcoming games and its past games, latest first. */
@@ -34,19 +34,19 @@ export const TeamGames = ({ teamId, sport }: { teamId: string; sport: Sports }) 
   const hasTeamInfo = useAppSelector((state) => !!selectTeamInfo(state, teamId));
   const pastGames = useAppSelector((state) => selectTeamPastGames(state, teamId));
   const isLoading = useAppSelector((state) => selectTeamPastGamesLoading(state, teamId));
-  const hasFailed = useAppSelector((state) => selectTeamPastGamesFailed(state, teamId));
+  const hasFailed = useAppSelector((state) => selectHasPastGamesRequestFailed(state, teamId));
   const hasNext = useAppSelector((state) => selectTeamPastGamesHasNext(state, teamId));
-  const needsPastGames = useAppSelector((state) => selectTeamNeedsPastGames(state, teamId));
+  const shouldLoadPastGames = useAppSelector((state) => selectShouldFetchPastGames(state, teamId));
   const isFocused = useIsFocused();
   const loadPastGames = () => void dispatch(getTeamPastGames({ teamId }));
   useEffect(() => {
-    if (needsPastGames && isFocused) void dispatch(getTeamPastGames({ teamId }));
-  }, [dispatch, isFocused, needsPastGames, teamId]);
+    if (shouldLoadPastGames && isFocused) void dispatch(getTeamPastGames({ teamId }));
+  }, [dispatch, isFocused, shouldLoadPastGames, teamId]);
   useRefreshWhenStale(() => (pastGames.length ? dispatch(getTeamPastGames({ teamId, silent: true })) : undefined));
 
   const getState = () => {
     if (isLoading || !hasTeamInfo) return pastGamesSkeleton;
-    if (hasFailed) return <RequestFailure onRetry={loadPastGames} />;
+    if (hasFailed) return <RequestErrorMessage onRetry={loadPastGames} />;
     return pastGames.length ? null : <SmallEmptyState icon="whistle" text={t('games.noGameFound')} />;
   };
   return (
@@ -54,7 +54,7 @@ export const TeamGames = ({ teamId, sport }: { teamId: string; sport: Sports }) 
       data={pastGames}
       keyExtractor={({ game }) => game.GameId}
       renderItem={({ item }) => <PastGameTile game={item} sport={sport} />}
-      ItemSeparatorComponent={Separator}
+      ItemSeparatorComponent={GameSeparator}
       ListHeaderComponent={<TeamGamesHeader teamId={teamId} />}
       ListFooterComponent={getState()}
       ListFooterComponentStyle={styles.footer}

@@ -19,7 +19,7 @@ import {
 import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 
-/** Search bar of a bottom sheet list. Clears the search text on unmount, because all bottom sheet lists share it. */
+/** Search bar of a bottom sheet list. Clears the search text on unmount, because filter sheets share it. */
 const BottomSheetListSearchBar = () => {
   const t = useT();
   const dispatch = useAppDispatch();

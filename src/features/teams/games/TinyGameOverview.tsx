@@ -32,7 +32,10 @@ const GameOpponent = ({ game, home, opponentLogo, compCountryPictureUrl }: GameO
 interface TinyGameOverviewProps {
   game: TeamGameRecord;
   sport?: Sports;
-  /** Marks an upcoming game. Its tile shows the difficulty of the matchup instead of the score and can't be tapped. */
+  /**
+   * Whether the game is upcoming. If so, the tile shows the matchup difficulty instead of the score and can't be
+   * tapped.
+   */
   nextGame?: boolean;
 }
 

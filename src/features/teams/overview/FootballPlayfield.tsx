@@ -6,7 +6,7 @@ import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 export const FOOTBALL_PLAYFIELD_WIDTH = 343;
 export const FOOTBALL_PLAYFIELD_HEIGHT = 432;
 /** Height of the area that `FootballPlayfieldTopMono` shows. */
-const TOP_HEIGHT = 93;
+const PITCH_TOP_HEIGHT = 93;
 
 const SURFACE_PATH = 'M31 3.6H312Q322.5 3.6 323 14L339 416Q339.5 428 327 428H15Q2.6 428 3 416L19.4 14Q19.8 3.6 31 3.6Z';
 const BANDS_PATH =
@@ -47,8 +47,8 @@ export const FootballPlayfieldTopMono = () => {
   return (
     <Svg
       width={WIDTH_WITH_PADDING}
-      height={(WIDTH_WITH_PADDING * TOP_HEIGHT) / FOOTBALL_PLAYFIELD_WIDTH}
-      viewBox={`0 0 ${FOOTBALL_PLAYFIELD_WIDTH} ${TOP_HEIGHT}`}
+      height={(WIDTH_WITH_PADDING * PITCH_TOP_HEIGHT) / FOOTBALL_PLAYFIELD_WIDTH}
+      viewBox={`0 0 ${FOOTBALL_PLAYFIELD_WIDTH} ${PITCH_TOP_HEIGHT}`}
     >
       <G opacity={0.15}>
         <PitchLayers surface={{ color, opacity: 0.6 }} bands={{ color, opacity: 0.5 }} lines={{ color, opacity: 1 }} />

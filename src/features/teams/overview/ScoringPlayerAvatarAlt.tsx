@@ -9,7 +9,7 @@ import { SPACING } from '@/theme/sizes';
 
 interface ScoringPlayerAvatarAltProps extends Pick<UsedPlayerRecord, 'player'> {
   averageScore?: number;
-  /** Shows the jersey number above the name instead of next to it, so that more players fit in a line. */
+  /** Shows the jersey number above the name instead of next to it, so that more players fit side by side. */
   narrow?: boolean;
   onField?: boolean;
   withJerseyNumber?: boolean;

@@ -13,7 +13,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getMatchName } from '@/utils/playerNames';
 import { upperFirst } from '@/utils/upperFirst';
 
-const DISPLAYED_PLAYER_COUNT = 3;
+const MAX_DISPLAYED_TAKERS = 3;
 
 interface TopPlayerProps {
   rank: number;
@@ -40,7 +40,7 @@ interface SetPiecesTakersProps {
   freeKicks: Takers;
 }
 
-/** The players who take a team's penalties, corners and free kicks. */
+/** A team's main penalty takers, and the players whose corners and free kicks led to the most goals. */
 export const SetPiecesTakers = ({ penalty, freeKicks }: SetPiecesTakersProps) => {
   const translate = useTranslate();
   const renderTakers = (caption: string, takers: Takers, getValue: (taker: SetPieceTakerRecord) => string) =>
@@ -49,7 +49,7 @@ export const SetPiecesTakers = ({ penalty, freeKicks }: SetPiecesTakersProps) =>
         <Body size="small" colorRef="onSurfaceVariant" style={styles.caption}>
           {upperFirst(caption)}
         </Body>
-        {takers.slice(0, DISPLAYED_PLAYER_COUNT).map((taker, index) => (
+        {takers.slice(0, MAX_DISPLAYED_TAKERS).map((taker, index) => (
           <TopPlayer
             key={taker.player.PlayerId}
             rank={index + 1}

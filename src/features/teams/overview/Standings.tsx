@@ -12,7 +12,7 @@ import type { StandingsEntryRecord } from '@/records/teamPage';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { getStandingsRankColorRef } from './standingsRows';
-import { StandingsMark, StandingsRow, StandingsTitles } from './StandingsTable';
+import { StandingsColorMark, StandingsRow, StandingsHeaderRow } from './StandingsTable';
 
 const COLUMN_TITLE_KEYS = [
   'teamPage.matchesPlayed',
@@ -31,17 +31,14 @@ const StandingsFullLine = ({ teamId, standings }: { teamId: string; standings: S
   return <StandingsRow teamId={teamId} standings={standings} stats={values} />;
 };
 
-/**
- * Text keys for the statuses of relegation ranks. Any other status is the name of a competition that the team qualifies
- * for.
- */
+/** Text keys by relegation status. Any other status is the name of a competition that the team qualifies for. */
 const RELEGATION_TEXT_KEYS: Partial<Record<string, TextKey>> = {
   Relegation: 'teamPage.relegation',
   'Possible Relegation': 'teamPage.possibleRelegation',
   'Relegation Play-off': 'teamPage.relegationPlayOff',
 };
 
-/** Explains the colors of the ranks. Each color is listed only once, because it has only one meaning. */
+/** Explains the rank colors. Each color is listed only once, because it has only one meaning. */
 const StandingsLegend = ({ standings }: { standings: readonly StandingsEntryRecord[] }) => {
   const translate = useTranslate();
   const statusesByColor = new Map<ReturnType<typeof getStandingsRankColorRef>, string>();
@@ -55,7 +52,7 @@ const StandingsLegend = ({ standings }: { standings: readonly StandingsEntryReco
         const relegationTextKey = RELEGATION_TEXT_KEYS[status];
         return (
           <View key={colorRef} style={styles.item}>
-            <StandingsMark colorRef={colorRef} />
+            <StandingsColorMark colorRef={colorRef} />
             <Body size="small" colorRef="onSurfaceVariant">
               {upperFirst(
                 relegationTextKey ? translate(relegationTextKey) : `${translate('teamPage.qualifyFor')} ${status}`,
@@ -68,7 +65,7 @@ const StandingsLegend = ({ standings }: { standings: readonly StandingsEntryReco
   );
 };
 
-/** The full table of a team's league. */
+/** The full standings of a team's league. */
 export const Standings = ({ route }: ScreenProps<'Standings'>) => {
   const { standings = [], teamId = '' } = route.params;
   const translate = useTranslate();
@@ -83,7 +80,7 @@ export const Standings = ({ route }: ScreenProps<'Standings'>) => {
         {/* Scrolls horizontally, because the table is wider than very narrow screens. */}
         <ScrollView horizontal contentContainerStyle={styles.window}>
           <ThemedView style={styles.table}>
-            <StandingsTitles columns={[...columnTitles, t('teamPage.points')]} />
+            <StandingsHeaderRow columns={[...columnTitles, t('teamPage.points')]} />
             {standings.map((entry) => (
               <StandingsFullLine key={entry.team.TeamId} teamId={teamId} standings={entry} />
             ))}

@@ -24,19 +24,19 @@ export const StandingItem = ({ label }: { label: string | number }) => (
   </Body>
 );
 
-export const StandingsMark = ({ colorRef }: { colorRef: ColorRef }) => (
+export const StandingsColorMark = ({ colorRef }: { colorRef: ColorRef }) => (
   <ThemedView backgroundColorRef={colorRef} style={styles.mark} />
 );
 
 const StandingsRank = ({ standings: { standing } }: { standings: StandingsEntryRecord }) => (
   <View style={styles.rank}>
-    <StandingsMark colorRef={getStandingsRankColorRef(standing.statusColor)} />
+    <StandingsColorMark colorRef={getStandingsRankColorRef(standing.statusColor)} />
     <Label>{`#${standing.rank ?? '-'}`}</Label>
   </View>
 );
 
 /** Header row of the standings. The titles of the rank and club columns come before `columns`. */
-export const StandingsTitles = ({ columns }: { columns: readonly string[] }) => {
+export const StandingsHeaderRow = ({ columns }: { columns: readonly string[] }) => {
   const t = useT();
   return (
     <View style={styles.line}>

@@ -14,16 +14,16 @@ import { TeamRecentForm } from './TeamRecentForm';
 import { TeamStandings } from './TeamStandings';
 import { TeamUsualLineup } from './TeamUsualLineup';
 
-const TITLE_HEIGHT = 24;
-const TITLE_WIDTHS = [120, 160];
+const TITLE_SKELETON_HEIGHT = 24;
+const TITLE_SKELETON_WIDTHS = [120, 160];
 const GAME_TILE_WIDTH = (WIDTH_WITH_PADDING - (DISPLAYED_GAMES - 1) * SPACING.m) / DISPLAYED_GAMES;
 
 const TeamOverviewSkeleton = () => (
   <View style={styles.content}>
     <ContainerSkeleton height={TEAM_BANNER_MIN_HEIGHT} width={WIDTH_WITH_PADDING} />
-    {TITLE_WIDTHS.map((width) => (
+    {TITLE_SKELETON_WIDTHS.map((width) => (
       <View key={width} style={styles.group}>
-        <TextSkeleton height={TITLE_HEIGHT} maxWidth={width} />
+        <TextSkeleton height={TITLE_SKELETON_HEIGHT} maxWidth={width} />
         <View style={styles.games}>
           {Array.from({ length: DISPLAYED_GAMES }, (_, index) => (
             <ContainerSkeleton key={index} height={TINY_GAME_TILE_HEIGHT} width={GAME_TILE_WIDTH} />
@@ -32,7 +32,7 @@ const TeamOverviewSkeleton = () => (
       </View>
     ))}
     <View style={styles.group}>
-      <TextSkeleton height={TITLE_HEIGHT} maxWidth={160} />
+      <TextSkeleton height={TITLE_SKELETON_HEIGHT} maxWidth={160} />
       <ContainerSkeleton height={300} width={WIDTH_WITH_PADDING} />
     </View>
   </View>

@@ -7,7 +7,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getTeamsForStandings } from './standingsRows';
-import { StandingsRow, StandingsTitles } from './StandingsTable';
+import { StandingsRow, StandingsHeaderRow } from './StandingsTable';
 
 const COLUMN_TITLE_KEYS = ['teamPage.wins', 'teamPage.draws', 'teamPage.losses', 'teamPage.points'] as const;
 
@@ -40,7 +40,7 @@ export const TeamStandings = ({ teamId, standings }: TeamStandingsProps) => {
   return (
     <TeamSection title={title} titleButton={viewAll}>
       <ThemedView style={styles.table}>
-        <StandingsTitles columns={COLUMN_TITLE_KEYS.map((key) => t(key))} />
+        <StandingsHeaderRow columns={COLUMN_TITLE_KEYS.map((key) => t(key))} />
         {getTeamsForStandings(teamId, standings).map((entry) => (
           <StandingsLine key={entry.team.TeamId} teamId={teamId} standings={entry} />
         ))}

@@ -13,7 +13,7 @@ import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { FOOTBALL_PLAYFIELD_HEIGHT, FOOTBALL_PLAYFIELD_WIDTH, FootballPlayfield } from './FootballPlayfield';
 import { ScoringPlayerAvatarAlt } from './ScoringPlayerAvatarAlt';
 
-/** Lines with more players use the narrow layout, because each player has less space. */
+/** Formation lines with more players use the narrow layout, because each player has less space. */
 const MAX_PLAYERS_IN_WIDE_LINE = 3;
 
 const PlayersLine = ({ players }: { players: readonly UsedPlayerRecord[] }) => (
@@ -31,7 +31,7 @@ const PlayersLine = ({ players }: { players: readonly UsedPlayerRecord[] }) => (
   </View>
 );
 
-/** The eleven players who usually start for a team, on a pitch. */
+/** A team's usual starting eleven, shown on a pitch. */
 export const UsualLineup = ({ route }: ScreenProps<'UsualLineup'>) => {
   const t = useT();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({ backgroundColorRef: 'surfaceContainerHigh' });

@@ -9,7 +9,7 @@ test.each([
   [20, 20, [16, 17, 18, 19, 20]],
   [4, 4, [1, 2, 3, 4]],
   [20, 21, []],
-])('with %i teams, shows the team ranked %i among the ranks %j', (teamCount, rank, displayedRanks) => {
+])('with %i teams, the rows around rank %i are %j', (teamCount, rank, displayedRanks) => {
   const standings = Array.from(
     { length: teamCount },
     (_, index) => ({ team: { TeamId: `${index + 1}` } }) as StandingsEntryRecord,

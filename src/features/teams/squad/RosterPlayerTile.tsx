@@ -38,7 +38,7 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
   const { player, availabilityStatus, qbScoresLite: scores } = playerData;
   const { PlayerId: id, DisplayName = '', SquaredPictureUrl } = player;
   const clubLogoUrl = useAppSelector((state) => selectTeamPictureUrl(state, player.TeamId ?? ''));
-  const showsAllPlayers = useAppSelector(
+  const isShowingAllPlayers = useAppSelector(
     (state) => selectTeamRosterPlayersDisplayed(state, teamId) === RosterPlayersDisplayed.All,
   );
   const positions = [
@@ -73,12 +73,13 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
             {positions.filter(Boolean).join(' · ')}
           </Body>
           <PlayerScoreAverages
+            // Despite its name, `average20` is the average of 15 games.
             averages={{ average5: scores?.avg5, average20: scores?.avg15, average40: scores?.avg40 }}
             gamesPlayed5Pct={scores?.gamesPlayed5Pct}
             gamesPlayed15Pct={scores?.gamesPlayed15Pct}
             gamesPlayed40Pct={scores?.gamesPlayed40Pct}
           />
-          {showsAllPlayers && player.PlayingStatus === PlayingStatus.Starter && (
+          {isShowingAllPlayers && player.PlayingStatus === PlayingStatus.Starter && (
             <ThemedView backgroundColorRef="onSurfaceVariant" borderColorRef="surfaceContainer" style={styles.ribbon}>
               <Label size="small" colorRef="surfaceContainer">
                 {t('teamPage.rosterPlayers.starters')}

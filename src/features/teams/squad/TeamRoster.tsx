@@ -5,7 +5,7 @@ import { useT } from '@/hooks/useT';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { Title } from '@/kit/text/Title';
@@ -28,7 +28,7 @@ const RosterLoading = () => (
     <ContainerSkeleton height={TILE_HEIGHT} width={WIDTH_WITH_PADDING} />
   </View>
 );
-const Separator = () => <View style={styles.gap} />;
+const PlayerSeparator = () => <View style={styles.gap} />;
 
 /** Tab with a team's squad, grouped by position. */
 export const TeamRoster = ({ teamId }: { teamId: string }) => {
@@ -40,7 +40,7 @@ export const TeamRoster = ({ teamId }: { teamId: string }) => {
   const titlesAndPlayers = useAppSelector((state) => selectTeamRosterData(state, teamId));
   const getEmptyState = () => {
     if (!hasRoster && (isFetching || !hasTeamInfo)) return <RosterLoading />;
-    if (!hasRoster && isError) return <RequestFailure onRetry={() => void refetch()} />;
+    if (!hasRoster && isError) return <RequestErrorMessage onRetry={() => void refetch()} />;
     return <SmallEmptyState icon="football" text={t('emptyStates.noPlayerKnown')} />;
   };
   return (
@@ -58,7 +58,7 @@ export const TeamRoster = ({ teamId }: { teamId: string }) => {
             <RosterPlayerTile playerData={item} teamId={teamId} />
           )
         }
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={PlayerSeparator}
         ListHeaderComponent={<TeamRosterHeader teamId={teamId} />}
         ListEmptyComponent={getEmptyState()}
         contentContainerStyle={styles.content}

@@ -11,7 +11,7 @@ import { fonts, singleLine } from '@/theme/fonts';
 import { NEXT_GAME_HEIGHT } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/sizes';
 
-/** A football player's opponent in the next gameweek. */
+/** A player's first opponent in the next gameweek. */
 export const CardHeaderNextGameLine = ({ TeamId, NationalTeam }: Pick<PlayerRecord, 'TeamId' | 'NationalTeam'>) => {
   const translate = useTranslate();
   const nextGame = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));

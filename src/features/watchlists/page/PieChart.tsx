@@ -21,30 +21,30 @@ const MIN_LABELED_SHARE = 0.08;
 
 const Slice = ({ path, color }: { path: string; color: ColorToken }) => <Path d={path} fill={useThemeColor(color)} />;
 
-/** Leaves out slices with an amount of 0. */
+/** Pie chart with labels on all but the smallest slices. Slices with an amount of 0 are left out. */
 export const PieChart = ({ slices, width }: { slices: readonly PieSlice[]; width: number }) => {
   const labelColor = useThemeColor('inverseOnSurface');
   const visibleSlices = slices.filter(({ amount }) => amount > 0);
   const total = visibleSlices.reduce((sum, { amount }) => sum + amount, 0);
-  const angles = pie<PieSlice>()
+  const sliceArcs = pie<PieSlice>()
     .value(({ amount }) => amount)
     .sort(null)(visibleSlices);
-  const getSlicePath = arc<(typeof angles)[number]>()
+  const getSlicePath = arc<(typeof sliceArcs)[number]>()
     .innerRadius(0)
     .outerRadius(width / 2);
-  const labelArc = arc<(typeof angles)[number]>()
+  const labelArc = arc<(typeof sliceArcs)[number]>()
     .innerRadius(width / 4.5)
     .outerRadius(width / 4.5);
   return (
     <Svg width={width} height={width} aria-hidden>
       <G x={width / 2} y={width / 2}>
-        {angles.map((angle, index) => (
-          <Slice key={index} path={getSlicePath(angle) ?? ''} color={SLICE_COLORS[index % SLICE_COLORS.length]!} />
+        {sliceArcs.map((sliceArc, index) => (
+          <Slice key={index} path={getSlicePath(sliceArc) ?? ''} color={SLICE_COLORS[index % SLICE_COLORS.length]!} />
         ))}
-        {angles.map((angle, index) => {
-          const [x, y] = labelArc.centroid(angle);
+        {sliceArcs.map((sliceArc, index) => {
+          const [x, y] = labelArc.centroid(sliceArc);
           return (
-            angle.data.amount >= MIN_LABELED_SHARE * total && (
+            sliceArc.data.amount >= MIN_LABELED_SHARE * total && (
               <Text
                 key={index}
                 x={x}
@@ -54,7 +54,7 @@ export const PieChart = ({ slices, width }: { slices: readonly PieSlice[]; width
                 fontSize={fonts.sizes.xxxs}
                 textAnchor="middle"
               >
-                {angle.data.label.toUpperCase()}
+                {sliceArc.data.label.toUpperCase()}
               </Text>
             )
           );

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { CardFace } from '@/components/cards/CardFace';
+import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
@@ -32,7 +32,7 @@ interface PlayerStatsCardHeaderWithNextGameProps {
   row: WatchlistPlayerRecord;
   /** Id of the watchlist if the user owns it, otherwise `undefined`. */
   ownWatchlistId?: string;
-  /** Opens the player's page, like a tap on the rest of the card. */
+  /** Opens the player's page for screen reader users. For others, the card around the header handles taps. */
   onPress: () => void;
 }
 
@@ -55,7 +55,7 @@ export const PlayerStatsCardHeaderWithNextGame = ({
   return (
     <LinearGradient colors={[colors.darkBlue1, colors.darkBlue2]} style={styles.header}>
       <View style={styles.strip} />
-      <CardFace role="link" onPress={onPress} style={styles.texts}>
+      <CardAccessibilityTarget role="link" onPress={onPress} style={styles.texts}>
         <View style={styles.lines}>
           <View style={styles.name}>
             <Label size="large" colorRef="white" aria-label={playerName} {...singleLineCropped}>
@@ -72,7 +72,7 @@ export const PlayerStatsCardHeaderWithNextGame = ({
           </Label>
         </View>
         <CardHeaderNextGameLine TeamId={player.TeamId} NationalTeam={player.NationalTeam} />
-      </CardFace>
+      </CardAccessibilityTarget>
       <View style={styles.picture}>
         {pictureUrl ? (
           <Image source={pictureUrl} recyclingKey={pictureUrl} contentFit="contain" style={styles.photograph} />

@@ -8,7 +8,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { PLAYER_COMPACT_CARD_HEIGHT } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getFinderAverages } from '@/utils/playerAverages';
+import { getFinderResultAverages } from '@/utils/playerAverages';
 import { PlayerStatsCardHeaderWithNextGame } from './PlayerStatsCardHeaderWithNextGame';
 import { TwoScarcitiesPrices } from './TwoScarcitiesPrices';
 
@@ -18,7 +18,7 @@ interface SmallPlayerCardProps {
   ownWatchlistId?: string;
 }
 
-/** A player in a watchlist, with the prices of their cards and their average scores. */
+/** A player in a watchlist, with their card prices and average scores. */
 export const SmallPlayerCard = ({ row, ownWatchlistId }: SmallPlayerCardProps) => {
   const push = useNavigationPush();
   const { PlayerId: id, Sport } = row.player;
@@ -32,7 +32,7 @@ export const SmallPlayerCard = ({ row, ownWatchlistId }: SmallPlayerCardProps) =
           <TwoScarcitiesPrices key={id} row={row} />
           <Divider height={SPACING.l} />
           <View accessible>
-            <PlayerScoreAverages sport={Sport || Sports.VexaloFootball} averages={getFinderAverages(row)} />
+            <PlayerScoreAverages sport={Sport || Sports.VexaloFootball} averages={getFinderResultAverages(row)} />
           </View>
         </View>
       </ThemedView>

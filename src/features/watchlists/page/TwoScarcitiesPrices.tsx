@@ -25,12 +25,12 @@ import { ACTIVE_OPACITIES, BORDER_RADIUS, getHitSlop, SPACING } from '@/theme/si
 import { getMarketPrice, getTradingAverages } from '@/utils/priceRecords';
 import { FloorPrice, ValuationIcon } from './ValuationIcon';
 
-interface MiniCardProps {
+interface ScarcityPairIconProps {
   scarcities: readonly [string, string];
 }
 
-/** Icon of a card that is split diagonally into the colors of two scarcities. */
-const MiniCard = ({ scarcities: [upper, lower] }: MiniCardProps) => (
+/** Card icon that is split diagonally into the colors of two scarcities. */
+const ScarcityPairIcon = ({ scarcities: [upper, lower] }: ScarcityPairIconProps) => (
   <Svg width={13} height={20} viewBox="0 0 13 20">
     <Path
       d="M1 0h11a1 1 0 0 1 .84.46L.3 19.7A1 1 0 0 1 0 19V1a1 1 0 0 1 1-1z"
@@ -44,7 +44,7 @@ const MiniCard = ({ scarcities: [upper, lower] }: MiniCardProps) => (
   </Svg>
 );
 
-const SWITCH_WIDTH = 30;
+const SCARCITY_SWITCH_WIDTH = 30;
 
 const { Limited, Rare, SuperRare, Unique } = TradableUppercaseScarcities;
 /** Scarcities whose prices are shown together. */
@@ -67,7 +67,7 @@ interface PricesLineProps {
   scarcity: keyof typeof PRICE_FIELDS;
 }
 
-/** Shows the average price of recent sales and the floor price. */
+/** Shows the latest average price and the floor price for one scarcity. */
 const PricesLine = ({ row, scarcity }: PricesLineProps) => {
   const t = useT();
   const formatPrice = useFormatPrice();
@@ -106,8 +106,8 @@ const PricesLine = ({ row, scarcity }: PricesLineProps) => {
 };
 
 /**
- * Shows the prices of a player's cards for two scarcities at a time, starting with the pair that includes the user's
- * favorite scarcity.
+ * Shows a player's card prices for two scarcities at a time, starting with the pair that includes the user's favorite
+ * scarcity.
  */
 export const TwoScarcitiesPrices = ({ row }: { row: WatchlistPlayerRecord }) => {
   const translate = useTranslate();
@@ -126,12 +126,12 @@ export const TwoScarcitiesPrices = ({ row }: { row: WatchlistPlayerRecord }) => 
         onPress={() => setDisplayedPairIndex(1 - displayedPairIndex)}
         activeOpacity={ACTIVE_OPACITIES.light}
         backgroundColorRef="surfaceContainerHighest"
-        hitSlop={getHitSlop(SWITCH_WIDTH, ['left'])}
+        hitSlop={getHitSlop(SCARCITY_SWITCH_WIDTH, ['left'])}
         style={styles.switch}
       >
         {SCARCITY_PAIRS.map((pair, index) => (
           <View key={pair[0]} style={index !== displayedPairIndex && styles.notShown}>
-            <MiniCard scarcities={pair} />
+            <ScarcityPairIcon scarcities={pair} />
           </View>
         ))}
       </ThemedTouchableOpacity>
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS['extra-small'],
     height: '100%',
     justifyContent: 'space-evenly',
-    width: SWITCH_WIDTH,
+    width: SCARCITY_SWITCH_WIDTH,
   },
   notShown: { opacity: 0.3 },
   lines: { flex: 1, justifyContent: 'space-between' },

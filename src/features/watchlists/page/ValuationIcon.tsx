@@ -8,7 +8,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { fonts, singleLine } from '@/theme/fonts';
 import type { ColorRef } from '@/theme/themeColors';
 
-interface BadgeProps {
+interface PriceBadgeProps {
   /** Background color of the badge. Its content is white. */
   colorRef: ColorRef;
 }
@@ -17,7 +17,7 @@ const CROWN_PATH =
   'M1 1.6 3 3.4 5.5.8 8 3.4l2-1.8-.9 3.3H1.9zM1.9 5.7h7.2V7H1.9zM.2 1a.7.7 0 1 0 1.4 0A.7.7 0 1 0 .2 1M4.8.7a.7.7 0 1 0 1.4 0 .7.7 0 1 0-1.4 0M9.4 1a.7.7 0 1 0 1.4 0A.7.7 0 1 0 9.4 1';
 
 /** Badge for a floor price, which is the lowest price on the market. */
-export const FloorPrice = ({ colorRef }: BadgeProps) => (
+export const FloorPrice = ({ colorRef }: PriceBadgeProps) => (
   <ThemedView backgroundColorRef={colorRef} style={styles.badge}>
     <Svg width={11} height={7} viewBox="0 0 11 7">
       <Path d={CROWN_PATH} fill={useThemeColor('white')} />
@@ -25,7 +25,7 @@ export const FloorPrice = ({ colorRef }: BadgeProps) => (
   </ThemedView>
 );
 
-const LastSalePrice = ({ colorRef }: BadgeProps) => {
+const LastSalePrice = ({ colorRef }: PriceBadgeProps) => {
   const translate = useTranslate();
   return (
     <ThemedView backgroundColorRef={colorRef} style={styles.badge}>
@@ -38,7 +38,7 @@ const LastSalePrice = ({ colorRef }: BadgeProps) => {
   );
 };
 
-interface ValuationIconProps extends BadgeProps {
+interface ValuationIconProps extends PriceBadgeProps {
   origin?: ValuationOrigins | '';
 }
 

@@ -18,7 +18,7 @@ export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) 
   const getLocalizedDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNow();
   const { name, ownerDisplayName, created, updated, nbItems = 0, nbFollowers, sport, privacy } = watchlist;
-  const hasFollowers = privacy !== WatchlistPrivacy.Private && nbFollowers !== undefined;
+  const shouldShowFollowers = privacy !== WatchlistPrivacy.Private && nbFollowers !== undefined;
   const sizeAndSport = `${nbItems} ${translate('player.player', { count: nbItems })} · ${translate(`sports.${sport}`)}`;
   return (
     <View style={styles.column}>
@@ -34,8 +34,8 @@ export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) 
         {`${t('watchlists.lastUpdate')} : ${formatDistanceToNow(updated)}`}
       </Body>
       <View style={styles.line}>
-        <Body colorRef="onSurfaceVariant">{hasFollowers ? `${sizeAndSport} ·` : sizeAndSport}</Body>
-        {hasFollowers && (
+        <Body colorRef="onSurfaceVariant">{shouldShowFollowers ? `${sizeAndSport} ·` : sizeAndSport}</Body>
+        {shouldShowFollowers && (
           <>
             <Icon name="Favorite" colorRef="onSurface" width={SMALL_ICON_WIDTH} />
             <Body colorRef="onSurfaceVariant">{nbFollowers}</Body>

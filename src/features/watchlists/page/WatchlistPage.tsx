@@ -8,7 +8,7 @@ import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { LongList } from '@/kit/lists/LongList';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -34,8 +34,8 @@ import { WatchlistPageHeader } from './WatchlistPageHeader';
 import { WatchlistPlayersFilters } from './WatchlistPlayersFilters';
 
 const getPlayerId = ({ player }: WatchlistPlayerRecord) => player.PlayerId;
-const Separator = () => <View style={styles.gap} />;
-const skeleton = (
+const PlayerSeparator = () => <View style={styles.gap} />;
+const playersSkeleton = (
   <SkeletonColumn count={4} height={PLAYER_COMPACT_CARD_HEIGHT} gap={PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT} />
 );
 
@@ -45,8 +45,8 @@ const PlayersPlaceholder = ({ routeId }: { routeId: string }) => {
   const t = useT();
   const { loading: isLoading, hasFailed } = useAppSelector(watchlistPlayers.of(routeId).select);
   const isFiltered = useAppSelector(getWatchlistPlayersFilterSheet(routeId).selectActiveFilters) > 0;
-  if (isLoading) return skeleton;
-  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(loadWatchlistPlayers(routeId))} />;
+  if (isLoading) return playersSkeleton;
+  if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(loadWatchlistPlayers(routeId))} />;
   const textKey = isFiltered ? 'gwCenter.emptyStates.noPlayers' : 'watchlists.watchlistPage.noPlayers';
   return <SmallEmptyState text={t(textKey)} />;
 };
@@ -66,10 +66,10 @@ const WatchlistPlayers = ({ routeId, watchlist }: { routeId: string; watchlist: 
       renderItem={({ item }) => (
         <SmallPlayerCard row={item} ownWatchlistId={watchlist.isOwned ? watchlist.id : undefined} />
       )}
-      ItemSeparatorComponent={Separator}
+      ItemSeparatorComponent={PlayerSeparator}
       ListHeaderComponent={<WatchlistPlayersFilters routeId={routeId} watchlist={watchlist} />}
       ListEmptyComponent={<PlayersPlaceholder routeId={routeId} />}
-      ListFooterComponent={Separator}
+      ListFooterComponent={PlayerSeparator}
       onEndReached={() => players.length > 0 && dispatch(playerList.showMore())}
       onEndReachedThreshold={0.3}
     />
@@ -105,7 +105,7 @@ export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'> & { route:
       <StandardPageInnerContainer>
         <RequestResult
           request={toRequestState(requestStatus, () => dispatch(getWatchlist(watchlistId)), watchlist)}
-          loading={<View style={styles.loading}>{skeleton}</View>}
+          loading={<View style={styles.loading}>{playersSkeleton}</View>}
         >
           {(loadedWatchlist) => <WatchlistPlayers routeId={routeId} watchlist={loadedWatchlist} />}
         </RequestResult>

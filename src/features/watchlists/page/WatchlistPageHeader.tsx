@@ -13,7 +13,10 @@ import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { singleLineCropped } from '@/theme/fonts';
 import { HEADER_HEIGHT_WITHOUT_TOP_INSET, SPACING } from '@/theme/sizes';
 
-/** Header with the watchlist's name and privacy. The user can follow other managers' watchlists and edit their own. */
+/**
+ * Header with the watchlist's name and privacy. Its button follows another manager's watchlist, or opens the options of
+ * the user's own.
+ */
 export const WatchlistPageHeader = ({ watchlist }: { watchlist?: WatchlistRecord }) => {
   const dispatch = useAppDispatch();
   const t = useT();

@@ -21,7 +21,7 @@ const CHARTS = [
 ] as const;
 type Group = NonNullable<WatchlistCharacteristicsRecord['positions']>[number];
 
-/** Returns a slice's label. It is empty for positions in basketball and baseball, whose names are too long. */
+/** Returns a slice's label. It is empty for positions in basketball and baseball. */
 const getSliceLabel = (type: (typeof CHARTS)[number][0], { name = '', shortName = '' }: Group) =>
   type === 'position' ? getShortPositionName(name) : shortName.slice(0, 5);
 

@@ -12,13 +12,13 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { WatchlistDetails } from './WatchlistDetails';
 import { WatchlistPieCharts } from './WatchlistPieCharts';
 
-interface HeaderProps {
+interface WatchlistHeaderProps {
   routeId: string;
   watchlist: WatchlistRecord;
 }
 
 /** Collapsible panel with the watchlist's details and, if it has more than one player, charts. */
-const ExpandableOverview = ({ routeId, watchlist }: HeaderProps) => {
+const ExpandableOverview = ({ routeId, watchlist }: WatchlistHeaderProps) => {
   const t = useT();
   const [isExpanded, setIsExpanded] = useState(true);
   const title = t('watchlists.information');
@@ -46,7 +46,7 @@ const ExpandableOverview = ({ routeId, watchlist }: HeaderProps) => {
 };
 
 /** Header of the player list, with the watchlist's details and buttons to add and filter players. */
-export const WatchlistPlayersFilters = ({ routeId, watchlist }: HeaderProps) => {
+export const WatchlistPlayersFilters = ({ routeId, watchlist }: WatchlistHeaderProps) => {
   const push = useNavigationPush();
   const t = useT();
   return (

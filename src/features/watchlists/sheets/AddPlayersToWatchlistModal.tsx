@@ -34,7 +34,7 @@ import {
 } from '@/store/watchlists/watchlistPageSlice';
 import { BOTTOM_SHEET_FORM_ITEM_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-const toListOption = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteResultRecord) =>
+const toPlayerOption = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteResultRecord) =>
   ({
     name: item_name,
     value: item_id,
@@ -42,8 +42,11 @@ const toListOption = ({ item_id, item_name, TeamName, Picture, sport }: Autocomp
     CustomLeftColumnComponent: () => <PlayerAvatar small avatar={Picture} sport={sport} />,
   }) satisfies ExtendedListOption<string>;
 
-/** Opens the player finder, which searches by criteria instead of by name. Shown while there are no search results. */
-const AdvancedSearch = () => {
+/**
+ * Prompts the user to open the player finder, which searches by criteria instead of by name. Shown while there are no
+ * search results.
+ */
+const AdvancedSearchPrompt = () => {
   const dispatch = useAppDispatch();
   const t = useT();
   const openPlayerFinder = () => {
@@ -61,11 +64,11 @@ const AdvancedSearch = () => {
   );
 };
 
-const skeleton = <SkeletonColumn count={5} height={BOTTOM_SHEET_FORM_ITEM_HEIGHT} />;
+const playersSkeleton = <SkeletonColumn count={5} height={BOTTOM_SHEET_FORM_ITEM_HEIGHT} />;
 
 const NO_PLAYER_IDS: string[] = [];
 
-/** Searches players by name. Tapping a player adds them to the open watchlist or removes them from it. */
+/** Searches for players by name. Tapping a player adds them to the open watchlist or removes them from it. */
 export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToWatchlistModal'>) => {
   const { routeId = '' } = route.params;
   const dispatch = useAppDispatch();
@@ -77,12 +80,13 @@ export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToW
   const searchText = useAppSelector(selectPlayerForWatchlistSearchQuery);
   const foundPlayers = useAppSelector(selectPlayersFoundWithAutocomplete);
   const { loading, hasFailed } = useAppSelector(watchlistPlayers.of(routeId).select);
-  // Hides the search results until the watchlist's players are loaded. Otherwise, every result would look unselected.
+  // The search results stay hidden until the watchlist's players have loaded. Before that, players in the watchlist
+  // would look unselected.
   const { id: watchlistId = '', playersIds } =
     useAppSelector((state) => selectWatchlistPageWatchlist(state, routeId)) ?? {};
   const hasLoadedPlayers = !!playersIds || !(loading || hasFailed);
-  const playerOptions = (foundPlayers ?? []).map(toListOption);
-  const listRef = useRef<FlashListRef<ReturnType<typeof toListOption>>>(null);
+  const playerOptions = (foundPlayers ?? []).map(toPlayerOption);
+  const listRef = useRef<FlashListRef<ReturnType<typeof toPlayerOption>>>(null);
   useScrollToTopOnChange(foundPlayers, listRef);
   useEffect(() => () => void dispatch(resetAddPlayersToWatchlistModal()), [dispatch]);
 
@@ -114,8 +118,8 @@ export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToW
                 ? { isFetching: loading, isError: hasFailed, refetch: () => dispatch(loadWatchlistPlayers(routeId)) }
                 : { isFetching: false, isError: !foundPlayers, refetch: () => dispatch(searchPlayerForWatchlist()) }
             }
-            loading={skeleton}
-            empty={<AdvancedSearch />}
+            loading={playersSkeleton}
+            empty={<AdvancedSearchPrompt />}
           />
         }
       />

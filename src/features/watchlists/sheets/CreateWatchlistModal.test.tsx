@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
-import type { AppRoutes } from '@/navigation/routeParameters';
+import type { RouteParameters } from '@/navigation/routeParameters';
 import { createStore } from '@/store/store';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -11,7 +11,7 @@ const SPORT_NAMES = ['Football', 'Basketball', 'Baseball'];
 
 test("preselects the player's sport, or the last chosen sport if there is no player", () => {
   const store = createStore();
-  const openModal = (params: AppRoutes['CreateWatchlistModal'], sportToSelect?: string) => {
+  const getPreselectedSport = (params: RouteParameters['CreateWatchlistModal'], sportToSelect?: string) => {
     const { unmount } = renderScreen('CreateWatchlistModal', CreateWatchlistModal, { params, store });
     const preselectedSport = SPORT_NAMES.find((name) => screen.queryByRole('radio', { checked: true, name }));
     if (sportToSelect) fireEvent.press(screen.getByRole('radio', { name: sportToSelect }));
@@ -19,10 +19,10 @@ test("preselects the player's sport, or the last chosen sport if there is no pla
     return preselectedSport;
   };
   const player = { playerId: 'p', playerName: 'P' };
-  expect(openModal({ ...player, sport: Sports.VexaloBasketball })).toBe('Basketball');
-  expect(openModal({}, 'Baseball')).toBe('Football');
-  expect(openModal({ ...player, sport: Sports.VexaloFootball })).toBe('Football');
-  expect(openModal({})).toBe('Baseball');
+  expect(getPreselectedSport({ ...player, sport: Sports.VexaloBasketball })).toBe('Basketball');
+  expect(getPreselectedSport({}, 'Baseball')).toBe('Football');
+  expect(getPreselectedSport({ ...player, sport: Sports.VexaloFootball })).toBe('Football');
+  expect(getPreselectedSport({})).toBe('Baseball');
 });
 
 test("fetches the player's sport if it is unknown, and disables the button until it arrives", async () => {

@@ -50,12 +50,13 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
   const goBack = useGoBack();
   const { isFocused } = useNavigation();
   const name = useAppSelector(selectNewWatchlistName);
-  // Until the response arrives, the user can still create a watchlist. The server checks the limit, too.
+  // `false` until the response arrives, so that the user can still create a watchlist. The server also checks the
+  // limit.
   const hasReachedLimit = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
   const storedSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
   const playerSport = sport || storedSport || null;
-  // Fetches the player's sport if it is unknown, for example for cards in a gallery's valuation. It must be known
-  // before saving, because a watchlist's sport can't be changed later.
+  // Fetches the player's sport if it is unknown, for example for a card in a gallery's valuation. The sport must be
+  // known before saving, because a watchlist's sport can't be changed later.
   const { isFetching: isLoadingSport } = useGetPlayerInfoQuery(playerId && !playerSport ? { playerId } : skipToken);
   useEffect(() => {
     dispatch(setPlayerSport(playerSport));

@@ -19,7 +19,7 @@ const initializeForm =
   (dispatch, getState) => {
     const watchlist = selectWatchlistById(getState(), watchlistId);
     if (!watchlist) return;
-    dispatch(setEditWatchlistName(watchlist.name ?? '')); // the response may lack the name
+    dispatch(setEditWatchlistName(watchlist.name ?? '')); // the response may not include a name
     dispatch(setEditWatchlistPrivacy(watchlist.privacy));
   };
 

@@ -10,7 +10,7 @@ import type { ExtendedListOption } from '@/i18n/listItems';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomSheetEmbeddedListItem';
 import { SearchBar } from '@/kit/inputs/SearchBar';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
@@ -30,7 +30,7 @@ import { upperFirst } from '@/utils/upperFirst';
 
 const NONE: PlayerWatchlistLinkRecord[] = [];
 
-/** Lets the user choose which of their watchlists include a player. Opened with the heart icon next to players. */
+/** Lets the user choose which of their watchlists include a player. */
 export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinksToWatchlistsModal'>) => {
   const { playerId, playerName } = route.params;
   const dispatch = useAppDispatch();
@@ -68,7 +68,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
     push('CreateWatchlistModal', route.params);
   };
 
-  const toListOption = ({
+  const toWatchlistOption = ({
     id,
     name,
     nbItems = 0,
@@ -84,9 +84,9 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   const watchlistOptions = links
     .filter(({ name }) => matchesSearch(searchText, name))
     .sort((a, b) => Number(b.isItemInWatchlist) - Number(a.isItemInWatchlist))
-    .map(toListOption);
+    .map(toWatchlistOption);
   const getEmptyState = () => {
-    if (isError) return <RequestFailure onRetry={() => void refetch()} />;
+    if (isError) return <RequestErrorMessage onRetry={() => void refetch()} />;
     if (!isSuccess) return <SkeletonColumn count={5} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
     const message = translate(searchText ? 'watchlists.noWatchlistMatch' : 'watchlists.noWatchlist');
     return <SmallEmptyState icon="pin" text={upperFirst(message)} />;
@@ -108,7 +108,6 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
           <View style={styles.button}>
             <FilledButton
               primary
-              // Saving before the watchlists are loaded would remove the player from all of them.
               disabled={!isSuccess}
               isLoading={isSaving}
               title={t('buttons.save')}

@@ -21,8 +21,8 @@ import { getResultCount } from '@/store/lists/listState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getWatchlistPlayersFilterSheet } from '@/store/watchlists/pageFilters';
 
-const LIST_IDS = ['sortOrder', 'leagues', 'teams', 'gameweeks'] as const;
-const getPositions = (sport: Sports) => {
+const FILTER_LIST_NAMES = ['sortOrder', 'leagues', 'teams', 'gameweeks'] as const;
+const getPositionOptions = (sport: Sports) => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsShort();
   return sport === Sports.VexaloBaseball ? getBaseballPositionsShort() : getFootballPositions();
 };
@@ -32,27 +32,28 @@ const PlayersInWatchlistFiltersMainComponent = ({ id, openList }: MainComponentP
   const { select } = filterSheet;
   const t = useT();
   const sport = useAppSelector(select.sport);
-  const openFilter = (name: (typeof LIST_IDS)[number]) => openList({ listIndex: LIST_IDS.indexOf(name) });
+  const openFilterList = (name: (typeof FILTER_LIST_NAMES)[number]) =>
+    openList({ listIndex: FILTER_LIST_NAMES.indexOf(name) });
   return (
     <ScrollViewInDynamicList>
       <SubModalButton
         title={t('filters.sortOrder')}
         subtitleSelector={filterSheet.selectOrderLabel}
-        onPress={() => openFilter('sortOrder')}
+        onPress={() => openFilterList('sortOrder')}
       />
-      <PositionFilter list={filterSheet} getPositions={getPositions} />
+      <PositionFilter list={filterSheet} getPositions={getPositionOptions} />
       <PlayingStatusFilter
-        single
+        singleChoice
         list={filterSheet}
         field="playingStatus"
         getStatuses={
           sport === Sports.VexaloBasketball ? getBasketballPlayingStatusesWithAll : getFootballPlayingStatusesWithAll
         }
       />
-      <FilterRow list={filterSheet} name="leagues" open={openFilter} />
-      <FilterRow list={filterSheet} name="teams" open={openFilter} />
+      <FilterRow list={filterSheet} name="leagues" open={openFilterList} />
+      <FilterRow list={filterSheet} name="teams" open={openFilterList} />
       <AgeFilter list={filterSheet} />
-      <FilterRow list={filterSheet} name="gameweeks" open={openFilter} />
+      <FilterRow list={filterSheet} name="gameweeks" open={openFilterList} />
       <ScoreFilters list={filterSheet} Selectors={ScoreSelectors} />
       <ScarcityFilter list={filterSheet} />
       <PriceFilters list={filterSheet} prices={PLAYER_PRICE_FILTERS} />
@@ -60,7 +61,7 @@ const PlayersInWatchlistFiltersMainComponent = ({ id, openList }: MainComponentP
   );
 };
 
-/** Filters and sorts the players on a watchlist page. Changes apply immediately. */
+/** Bottom sheet that filters and sorts the players in a watchlist. Changes take effect immediately. */
 export const PlayersInWatchlistFilters = ({ route }: ScreenProps<'PlayersInWatchlistFilters'>) => {
   const { routeId = '' } = route.params;
   const { list, select, ...filterSheet } = getWatchlistPlayersFilterSheet(routeId);

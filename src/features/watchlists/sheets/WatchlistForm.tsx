@@ -20,13 +20,13 @@ interface WatchlistFormProps {
   close: () => void;
   /** Whether data needed for saving is still loading. */
   isWaiting?: boolean;
-  /** Fields below the name. */
+  /** Form fields below the name field. */
   children: ReactNode;
-  /** Replaces all fields if the watchlist can't be saved. */
+  /** Shown instead of the form fields if no watchlist can be saved. */
   unavailableState?: ReactNode;
 }
 
-/** Form to create or edit a watchlist. It is tall enough that the keyboard doesn't cover its fields. */
+/** Form to create or edit a watchlist. */
 export const WatchlistForm = ({
   title,
   subtitle,

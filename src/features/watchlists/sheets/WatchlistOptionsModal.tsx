@@ -4,7 +4,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -23,9 +23,10 @@ import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 /**
- * Explains what the user can do with a disabled watchlist, and how many watchlists they can still create or reactivate.
+ * Warns that reactivating or deleting a disabled watchlist can't be undone, and shows how many more watchlists the user
+ * can create or reactivate.
  */
-const DisabledNote = () => {
+const DisabledWatchlistNotice = () => {
   const translate = useTranslate();
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const watchlistCount = useAppSelector(selectPlayersWatchlistsCount);
@@ -80,11 +81,13 @@ export const WatchlistOptionsModal = ({ route }: ScreenProps<'WatchlistOptionsMo
   return (
     <SwipeableBottomModal goBack={closeModal}>
       <BottomSheetHeader displayDragIndicator title={upperFirst(name)} closeBottomSheet={closeModal} />
-      {!enabled && <DisabledNote />}
+      {!enabled && <DisabledWatchlistNotice />}
       {!enabled &&
         canReactivate &&
         renderOption('reactivate', 'Add', () => push('ReactivateWatchlistModal', { watchlistId }))}
-      {!enabled && canReactivate === undefined && hasFailed && <RequestFailure onRetry={() => void fetchLimit()} />}
+      {!enabled && canReactivate === undefined && hasFailed && (
+        <RequestErrorMessage onRetry={() => void fetchLimit()} />
+      )}
       {enabled && renderOption('edit', 'Edit', () => push('EditWatchlistModal', { watchlistId }))}
       {renderOption('delete', 'Delete', () => push('DeleteWatchlistModal', { watchlistId, watchlistName: name }))}
     </SwipeableBottomModal>

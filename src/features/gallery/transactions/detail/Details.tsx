@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import type { RequestState } from '@/kit/lists/RequestResult';
 
 interface DetailsProps {
@@ -9,4 +9,4 @@ interface DetailsProps {
 
 /** Shows the details of a transaction, or an error message if they can't be loaded. */
 export const Details = ({ request: { currentData, isError, refetch }, children }: DetailsProps) =>
-  isError && !currentData ? <RequestFailure onRetry={() => void refetch()} /> : children;
+  isError && !currentData ? <RequestErrorMessage onRetry={() => void refetch()} /> : children;

@@ -10,8 +10,8 @@ import type { TransactionValuesRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import type { ColorToken } from '@/theme/themeColors';
-import { getGains } from '@/utils/transactionValues';
-import { DetailLine } from './DetailLine';
+import { getDealGains } from '@/utils/transactionValues';
+import { DetailRow } from './DetailRow';
 
 interface DifferenceCardProps {
   date?: string | null;
@@ -35,21 +35,21 @@ export const DifferenceCard = ({ date, ...deal }: DifferenceCardProps) => {
   const getLocalizedDate = useGetLocalizedDate();
   const convertAndFormatPrice = useConvertAndFormatPrice();
   const mainCurrency = useAppSelector(selectMainCurrency);
-  const { onDay, today, currency } = getGains(deal, mainCurrency);
+  const { onDay, today, currency } = getDealGains(deal, mainCurrency);
   // Both values are `undefined` until the response arrives. Until then, no amounts are shown.
   const hasValues = !!(deal.receivedValues ?? deal.sentValues);
   const formatGain = (gain: number, gainCurrency: Currencies) =>
     hasValues ? displayPriceOrDashes(convertAndFormatPrice(toFormattableGain(gain), gainCurrency)) : '';
   return (
     <View style={styles.card}>
-      <DetailLine
+      <DetailRow
         title={[t('gallery.transactions.detail.differenceOn'), date && getLocalizedDate(date, longLocalizedDate)]
           .filter(Boolean)
           .join(' ')}
         value={formatGain(onDay, currency)}
         colorRef={getValuationColorRef(onDay)}
       />
-      <DetailLine
+      <DetailRow
         title={`${t('gallery.transactions.detail.difference')} ${translate('gallery.transactions.detail.today')}`}
         value={formatGain(today, currency)}
         colorRef={getValuationColorRef(today)}

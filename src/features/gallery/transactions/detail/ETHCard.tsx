@@ -12,11 +12,11 @@ import { upperFirst } from '@/utils/upperFirst';
 import { DETAIL_PICTURE_HEIGHT, DetailTile } from './DetailTile';
 
 interface ETHCardProps {
-  /** Name of the party that the money belongs to. */
+  /** Name of the party on this side of the transaction. */
   name?: string;
-  /** Value of this party's side of an offer. */
+  /** Values of what this party gave in an offer. Only the amount of money is shown. */
   offersValues?: TransactionValuesRecord;
-  /** Price in ETH, which is shown without converting it to the user's currency. */
+  /** Price in ETH. It isn't converted to the user's currency. */
   price?: number;
 }
 

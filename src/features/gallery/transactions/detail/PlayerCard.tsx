@@ -15,7 +15,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import { DetailTile } from './DetailTile';
 
-/** Leaves time for the touch feedback before the card opens. */
+/** Delay before the card opens, which leaves time for the touch feedback. */
 const OPEN_DELAY_MS = 500;
 
 interface PlayerCardProps {

@@ -1,17 +1,17 @@
 import { TransactionTypes } from '@/constants/market';
-import { getSubTypeKey } from '@/features/gallery/transactions/getSubTypeKey';
+import { getTransactionSubTypeKey } from '@/features/gallery/transactions/getTransactionSubTypeKey';
 import { TransactionCardHeader } from '@/features/gallery/transactions/TransactionCardHeader';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useGetAuctionDetailsQuery } from '@/store/cards/marketPageApi';
 import { useAppSelector } from '@/store/store';
 import { selectUserNickname } from '@/store/user/selectors';
-import { getTitleWords } from '@/utils/foldAccents';
+import { normalizeTitle } from '@/utils/foldAccents';
 import { getOfferDetailFromAuction } from '@/utils/transactionValues';
 import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
-import { Exchange } from './Exchange';
+import { SentAndReceived } from './SentAndReceived';
 import { TransactionSheet } from './TransactionSheet';
 import { VexaloSide } from './VexaloSide';
 
@@ -26,16 +26,16 @@ export const TransactionAuctionDetailsBody = ({ auctionId }: { auctionId: string
   return (
     <>
       <TransactionCardHeader
-        title={getTitleWords(player?.DisplayName ?? '').toUpperCase()}
+        title={normalizeTitle(player?.DisplayName ?? '').toUpperCase()}
         date={date}
         card={card}
         sport={player?.Sport}
         type={TransactionTypes.Auction}
-        subType={translate(getSubTypeKey(TransactionTypes.Auction))}
+        subType={translate(getTransactionSubTypeKey(TransactionTypes.Auction))}
       />
       <Details request={request}>
         <DifferenceCard date={date} receivedValues={values} price={endingPrice} />
-        <Exchange
+        <SentAndReceived
           sent={<ETHCard name={nickname} price={currentPrice} />}
           received={<VexaloSide card={card} player={player} values={values} date={date} />}
         />

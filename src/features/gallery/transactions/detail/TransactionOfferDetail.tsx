@@ -1,17 +1,17 @@
 import { TransactionTypes } from '@/constants/market';
-import { getSubTypeKey } from '@/features/gallery/transactions/getSubTypeKey';
+import { getTransactionSubTypeKey } from '@/features/gallery/transactions/getTransactionSubTypeKey';
 import { TransactionCardHeader } from '@/features/gallery/transactions/TransactionCardHeader';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { TraderRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
 import { useGetOfferDetailsQuery } from '@/store/cards/marketPageApi';
-import { getTitleWords } from '@/utils/foldAccents';
+import { normalizeTitle } from '@/utils/foldAccents';
 import { toArray } from '@/utils/toArray';
 import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
-import { Exchange } from './Exchange';
 import { PlayerCard } from './PlayerCard';
+import { SentAndReceived } from './SentAndReceived';
 import { TransactionSheet } from './TransactionSheet';
 import { ValuationCard } from './ValuationCard';
 
@@ -66,17 +66,17 @@ export const TransactionOfferDetailsBody = ({ offerId, type, userVexaloAddress }
         title={
           isTrade
             ? translate('gallery.transactions.multiTrade')
-            : getTitleWords(firstCard?.player?.DisplayName ?? '').toUpperCase()
+            : normalizeTitle(firstCard?.player?.DisplayName ?? '').toUpperCase()
         }
         date={date}
         card={isTrade ? undefined : firstCard?.card}
         sport={firstCard?.player?.Sport}
         type={type}
-        subType={data ? translate(getSubTypeKey(TransactionTypes.Offer, data.offer?.PublicOffer)) : ''}
+        subType={data ? translate(getTransactionSubTypeKey(TransactionTypes.Offer, data.offer?.PublicOffer)) : ''}
       />
       <Details request={request}>
         <DifferenceCard date={date} sentValues={ownSide.values} receivedValues={otherSide.values} />
-        <Exchange
+        <SentAndReceived
           sent={<ManagerSide {...ownSide} date={date} />}
           received={<ManagerSide {...otherSide} date={date} />}
         />

@@ -1,5 +1,5 @@
 import { TransactionTypes } from '@/constants/market';
-import { getSubTypeKey } from '@/features/gallery/transactions/getSubTypeKey';
+import { getTransactionSubTypeKey } from '@/features/gallery/transactions/getTransactionSubTypeKey';
 import { TransactionCardHeader } from '@/features/gallery/transactions/TransactionCardHeader';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -10,7 +10,7 @@ import { selectUserNickname } from '@/store/user/selectors';
 import { getOfferDetailFromReward } from '@/utils/transactionValues';
 import { Details } from './Details';
 import { ETHCard } from './ETHCard';
-import { Exchange } from './Exchange';
+import { SentAndReceived } from './SentAndReceived';
 import { TransactionSheet } from './TransactionSheet';
 import { VexaloSide } from './VexaloSide';
 
@@ -34,10 +34,10 @@ export const TransactionRewardDetailsBody = ({ date, player, transactionId }: Tr
         card={card}
         sport={player?.Sport}
         type={TransactionTypes.Reward}
-        subType={translate(getSubTypeKey(TransactionTypes.Reward))}
+        subType={translate(getTransactionSubTypeKey(TransactionTypes.Reward))}
       />
       <Details request={request}>
-        <Exchange
+        <SentAndReceived
           sent={<ETHCard name={nickname} />}
           received={<VexaloSide card={card} player={player} values={values} date={date} />}
         />

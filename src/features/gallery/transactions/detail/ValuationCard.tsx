@@ -8,11 +8,11 @@ import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { TransactionValuesRecord, TradeSideValueRecord } from '@/records/cards';
+import type { TransactionValuesRecord, TransactionSideValueRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { DetailLine } from './DetailLine';
+import { DetailRow } from './DetailRow';
 
 /** Value of one side of a transaction, on the day it took place and today. */
 export const ValuationCard = ({ values, date }: { values?: TransactionValuesRecord; date?: string | null }) => {
@@ -22,18 +22,18 @@ export const ValuationCard = ({ values, date }: { values?: TransactionValuesReco
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const getLabel = (name: 'valueOn' | 'value' | 'floor' | 'average') => t(`gallery.transactions.detail.${name}`);
-  const getPriceText = (field: keyof TradeSideValueRecord) =>
+  const getPriceText = (field: keyof TransactionSideValueRecord) =>
     values ? displayPriceOrDashes(formatPrice(values[`value_${currency}`]?.[field], currency)) : '';
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
-      <DetailLine
+      <DetailRow
         title={[getLabel('valueOn'), date && getLocalizedDate(date, longLocalizedDate)].filter(Boolean).join(' ')}
         value={getPriceText('valuation_history')}
       />
       <Divider colorRef="onSurfaceVariant" />
       <Body>{`${getLabel('value')} ${translate('gallery.transactions.detail.today')}`}</Body>
-      <DetailLine title={getLabel('floor')} value={getPriceText('floor')} />
-      <DetailLine title={getLabel('average')} value={getPriceText('cards')} />
+      <DetailRow title={getLabel('floor')} value={getPriceText('floor')} />
+      <DetailRow title={getLabel('average')} value={getPriceText('cards')} />
     </ThemedView>
   );
 };

@@ -10,7 +10,7 @@ import {
 import { GAMEWEEKS_DISPLAYED_ON_HISTORICAL_PERFORMANCE_CHART as GAMEWEEK_COUNT } from '@/features/lineupBuilder/lineupSummarySizes';
 import { SummaryPage, useCarouselLayout } from '@/features/lineupBuilder/summary/SummaryPage';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPreviousGameweekForSport } from '@/store/gameweeks/calendarSelectors';
 import { useGetLineupHistoricalPerformanceQuery } from '@/store/lineupBuilder/lineupSummaryApi';
@@ -22,18 +22,18 @@ import { WIDTH_WITH_DOUBLE_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING }
 import { HistoricalPerformance } from './HistoricalPerformance';
 import { NoPlayers } from './LineupPerformance';
 
-const CAROUSEL_PAGE_INDEX = 2;
+const HISTORY_PAGE_INDEX = 2;
 const MIN_CHART_HEIGHT = 190;
 
 /** Returns the number of the last gameweek in the chart. Defaults to the most recently finished gameweek. */
-const useLastGameweekNumber = () =>
+const useLastChartGameweekNumber = () =>
   useAppSelector(
     (state) =>
       state.lineupSummary.historicalPerformanceGameweekMax ||
       selectPreviousGameweekForSport(state, Sports.VexaloFootball)?.GwNumber,
   );
 
-const useQueryParams = (gwNumberMax?: number) => {
+const useHistoricalPerformanceParams = (gwNumberMax?: number) => {
   const lineup = useAppSelector(selectCurrentFootballLineup);
   if (!lineup?.competitionType || !gwNumberMax) return undefined;
   return {
@@ -45,17 +45,17 @@ const useQueryParams = (gwNumberMax?: number) => {
   };
 };
 
-const TITLE_HEIGHT = 30;
+const TITLE_SKELETON_HEIGHT = 30;
 
-/** Placeholder as high as the chart and the lineup below it. */
+/** Loading placeholder with the heights of the chart and the lineup below it. */
 const HistoricalPerformanceSkeleton = ({ chartHeight }: { chartHeight: number }) => (
   <View style={styles.column}>
     {[CHART_HEADER_HEIGHT + chartHeight + CHART_FOOTER_HEIGHT, LINEUP_CARD_HEIGHT].map((height, index) => (
       <ThemedView key={index} style={[styles.skeleton, { height }]}>
-        <ContainerSkeleton width={WIDTH_WITH_DOUBLE_PADDING} height={TITLE_HEIGHT} />
+        <ContainerSkeleton width={WIDTH_WITH_DOUBLE_PADDING} height={TITLE_SKELETON_HEIGHT} />
         <ContainerSkeleton
           width={WIDTH_WITH_DOUBLE_PADDING}
-          height={height - TITLE_HEIGHT - SPACING.s - 2 * SPACING.m}
+          height={height - TITLE_SKELETON_HEIGHT - SPACING.s - 2 * SPACING.m}
         />
       </ThemedView>
     ))}
@@ -63,13 +63,13 @@ const HistoricalPerformanceSkeleton = ({ chartHeight }: { chartHeight: number })
 );
 
 /**
- * Shows how the lineup would have performed in past gameweeks. Its data is fetched once the user scrolls to this page.
+ * Shows how the lineup would have performed in past gameweeks. Its data is fetched when the user scrolls to this page.
  */
 export const FootballHistoricalPerformance = () => {
   const dispatch = useAppDispatch();
-  const isShown = useAppSelector(selectActiveCarouselIndex) === CAROUSEL_PAGE_INDEX;
-  const lastGameweekNumber = useLastGameweekNumber();
-  const queryParams = useQueryParams(lastGameweekNumber);
+  const isShown = useAppSelector(selectActiveCarouselIndex) === HISTORY_PAGE_INDEX;
+  const lastGameweekNumber = useLastChartGameweekNumber();
+  const queryParams = useHistoricalPerformanceParams(lastGameweekNumber);
   const { data, isError, isFetching, refetch } = useGetLineupHistoricalPerformanceQuery(
     (isShown && queryParams) || skipToken,
     { refetchOnMountOrArgChange: true },
@@ -84,7 +84,7 @@ export const FootballHistoricalPerformance = () => {
     if (isError) {
       return (
         <ThemedView style={styles.failure}>
-          <RequestFailure onRetry={() => isShown && void refetch()} />
+          <RequestErrorMessage onRetry={() => isShown && void refetch()} />
         </ThemedView>
       );
     }

@@ -26,8 +26,8 @@ import { LineupPerformance, NoPlayers } from './LineupPerformance';
 
 interface ChartHeaderProps {
   /**
-   * `goBack` shows older gameweeks, and `goForward` newer ones. Each is `undefined` if there are none in its direction,
-   * or while others are loading.
+   * `goBack` shows older gameweeks, and `goForward` newer ones. Each is `undefined` if there are no such gameweeks, or
+   * while gameweeks are loading.
    */
   goBack?: () => void;
   goForward?: () => void;

@@ -31,7 +31,7 @@ const CHART_WIDTH = WIDTH_WITH_PADDING - SPACING.m;
 /**
  * Distance between the horizontal axis and the bottom edge. Gameweek numbers are below the axis, and scores above it.
  */
-const AXIS_BOTTOM = 20;
+const AXIS_BOTTOM_MARGIN = 20;
 /** Width of a gameweek's touch area. */
 const COLUMN_WIDTH = 33;
 const BAR_WIDTH = 15;
@@ -40,7 +40,7 @@ const BAR_DISTANCE = 18;
 const SCORE_BOX_SIZE = { width: 28, height: 16 };
 /** The bars of cheaper lineups are too short for an icon. */
 const MIN_COST_FOR_ICON = 50;
-const MIN_LABEL_DISTANCE = isShortDevice ? 22 : 16;
+const MIN_TIER_LABEL_DISTANCE = isShortDevice ? 22 : 16;
 const LABEL_PROPS = {
   fontFamily: fonts.families.interSemiBold,
   fontSize: fonts.sizes.xxxs,
@@ -90,7 +90,7 @@ export const HistoricalPerformanceChart = ({
   setGameweekSelected,
 }: HistoricalPerformanceChartProps) => {
   const theme = useSafeTheme();
-  const localize = useLocalizeNumber();
+  const localizeNumber = useLocalizeNumber();
   const rarity = useAppSelector(selectLineupBuilderCompetitionForLineup)?.rarity;
   const { color, transparentColor } = useGetRarityChartColors(rarity);
   const gridColor = useThemeColor('surfaceContainerHigh');
@@ -118,15 +118,15 @@ export const HistoricalPerformanceChart = ({
   ];
   const toX = scaleLinear(widenEmptyRange(domain.x, 1), [left + COLUMN_WIDTH / 2, right]);
   const toY = scaleLinear(widenEmptyRange(domain.y, 50), [bottom, top]);
-  const drawStraightLine = line<{ x: number; y: number }>(
+  const getStraightPath = line<{ x: number; y: number }>(
     ({ x }) => toX(x),
     ({ y }) => toY(y),
   );
-  const drawCurve = line<{ x: number; y: number }>(
+  const getCurvedPath = line<{ x: number; y: number }>(
     ({ x }) => toX(x),
     ({ y }) => toY(y),
   ).curve(curveCardinal);
-  const axisY = height - AXIS_BOTTOM;
+  const axisY = height - AXIS_BOTTOM_MARGIN;
 
   return (
     <View style={{ height, width: CHART_WIDTH }}>
@@ -199,7 +199,7 @@ export const HistoricalPerformanceChart = ({
             ) : null,
           )}
         <Path
-          d={drawStraightLine(thresholdPoints) ?? ''}
+          d={getStraightPath(thresholdPoints) ?? ''}
           fill="none"
           stroke={thresholdColor}
           strokeWidth={2}
@@ -209,7 +209,7 @@ export const HistoricalPerformanceChart = ({
           const tierColor = getScarcityChartColor(scarcity, theme);
           return (
             <G key={`${scarcity} ${tier}`}>
-              <Path d={drawCurve(points) ?? ''} fill="none" stroke={tierColor} />
+              <Path d={getCurvedPath(points) ?? ''} fill="none" stroke={tierColor} />
               {points.map(({ x, y }) => (
                 <Circle
                   key={x}
@@ -224,23 +224,25 @@ export const HistoricalPerformanceChart = ({
             </G>
           );
         })}
-        {getTiersLinesLabels(tierLines, domain.x[1], MIN_LABEL_DISTANCE).map(({ scarcity, tier, isShifted, x, y }) => (
-          <Text
-            {...LABEL_PROPS}
-            key={`${scarcity} ${tier}`}
-            x={toX(x) + 24 + (isShifted ? 16 : 0)}
-            y={toY(y) + 3}
-            fill={getScarcityChartColor(scarcity, theme)}
-          >
-            {tier === 0 ? 'Star' : `T${tier}`}
-          </Text>
-        ))}
+        {getTiersLinesLabels(tierLines, domain.x[1], MIN_TIER_LABEL_DISTANCE).map(
+          ({ scarcity, tier, isShifted, x, y }) => (
+            <Text
+              {...LABEL_PROPS}
+              key={`${scarcity} ${tier}`}
+              x={toX(x) + 24 + (isShifted ? 16 : 0)}
+              y={toY(y) + 3}
+              fill={getScarcityChartColor(scarcity, theme)}
+            >
+              {tier === 0 ? 'Star' : `T${tier}`}
+            </Text>
+          ),
+        )}
       </Svg>
       {performance.map(({ gwNumber, totalScore }) => (
         <ThemedTouchableOpacity
           key={gwNumber}
           role="radio"
-          aria-label={`GW ${getDisplayedGameweekNumber(gwNumber)}: ${localize(totalScore, 2)} pts`}
+          aria-label={`GW ${getDisplayedGameweekNumber(gwNumber)}: ${localizeNumber(totalScore, 2)} pts`}
           aria-checked={gwNumber === gameweekSelected}
           activeOpacity={ACTIVE_OPACITIES.absent}
           backgroundColorRef="transparent"

@@ -1,0 +1,3 @@
+import { RequestErrorMessage } from './RequestErrorMessage';
+
+export default { 'with a retry button': <RequestErrorMessage onRetry={() => {}} /> };

@@ -1,3 +1,0 @@
-import { RequestFailure } from './RequestFailure';
-
-export default { 'with a retry button': <RequestFailure onRetry={() => {}} /> };

@@ -1,9 +1,0 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-
-/** Creates reducers that set one field of a slice. */
-export const createSetter =
-  <State>() =>
-  <Field extends keyof State>(field: Field) =>
-  (state: State, { payload }: PayloadAction<State[Field]>) => {
-    state[field] = payload;
-  };
