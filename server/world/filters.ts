@@ -28,7 +28,10 @@ export interface PlayerFilters {
   under23?: boolean;
   /** Number of a football gameweek. Only players who have a game during it match. */
   gameweek?: number;
-  /** Filters for the player's averages over their last 5, 15 or 40 games. */
+  /**
+   * Filters for the player's averages over their last 5, 15 or 40 games. In basketball, these keys stand for longer
+   * periods: see `getWindowAverages`.
+   */
   scores?: Partial<Record<5 | 15 | 40, ScoreFilter>>;
   search?: string;
 }

@@ -72,6 +72,7 @@ export const useAutoRefresh = (
     isDue.current = false;
     fetchedAt.current = Date.now();
     const result = await fetchData();
+    // If the fetch only ran because of `reason`, its failure doesn't lengthen the retry delay.
     if (result !== undefined) setFailureCount((count) => (isFailure(result) ? count + Number(isRefreshDue) || 1 : 0));
   });
   useEffect(() => void refresh(), [isVisible, reason]);

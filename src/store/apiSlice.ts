@@ -7,7 +7,7 @@ type JsonObject = Record<string, unknown>;
 interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'> {
   /**
    * Path of a field that every valid response contains, such as 'info.card'. Don't name a list that can be empty,
-   * because the server may omit it.
+   * because the server may omit it, or a number that can be 0, because 0 counts as missing.
    */
   requiredField?: string;
   /** Whether the response must be a list. */
@@ -15,8 +15,9 @@ interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'bod
 }
 
 /**
- * Sends the request of an endpoint. Never throws, because failures and responses without a body are returned as the
- * error of the cache entry. `timestamp` is when the response arrived, and `sequence` is the request's sequence number.
+ * Sends the request of an endpoint. Never throws. Failures, and responses without a body or the required field, are
+ * returned as the error of the cache entry. `timestamp` is when the response arrived, and `sequence` is the request's
+ * sequence number.
  */
 const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string; sequence: number }> = async ({
   requiredField,

@@ -61,7 +61,7 @@ const SheetWithLargeImage = ({ onClose }: SheetProps) => {
         <View style={styles.bar}>
           <Animated.View style={[StyleSheet.absoluteFill, opacityAnimStyle]}>
             <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.shownBar}>
-              <Title size="small">Kylian Mbappé</Title>
+              <Title size="small">Antoine Marnontel</Title>
             </ThemedView>
           </Animated.View>
           <IconButton neutral icon="Close" onPress={closeBottomSheet} />

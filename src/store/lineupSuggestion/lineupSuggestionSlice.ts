@@ -23,7 +23,7 @@ interface SuggestionInput {
   settings: SuggestionSettingsRecord;
   /**
    * Ids of the discarded players, in the order in which the user discarded them. In football, an id combines the player
-   * id, scarcity and position. Other sports use player ids.
+   * id, scarcity and position. In basketball, it is the player id.
    */
   discardedPlayersIds: string[];
 }
@@ -38,7 +38,7 @@ interface Suggestion extends SuggestionInput {
 const initialState = {
   settings: DEFAULT_SUGGESTION_SETTINGS,
   discardedPlayersIds: [] as string[],
-  /** Ids of cards that every suggestion must contain, by position in football and by card id in other sports. */
+  /** Ids of cards that every suggestion must contain, by position in football and by card id in basketball. */
   lockedCardsIds: {} as Record<string, string>,
 
   latestSuggestion: null as Suggestion | null,

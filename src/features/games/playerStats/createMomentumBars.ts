@@ -38,7 +38,8 @@ const getSubstitutions = (bar: ScoringTimelineBarRecord, neighbor?: ScoringTimel
 
 /**
  * Returns bars for the whole game from a player's timeline. Faint bars fill the time before and after the timeline. If
- * the player was substituted off, the bars after that keep the last score.
+ * the player was substituted off, each faint bar after that is as high as the bar before it, even if that is the
+ * half-time bar.
  */
 export const createMomentumBars = (receivedBars: readonly ScoringTimelineBarRecord[] = []): MomentumBar[] => {
   const timeline = addMissingBarValues(receivedBars);

@@ -101,8 +101,8 @@ const LineupsList = ({
   const dispatch = useAppDispatch();
   const clearLineupToShare = () => void dispatch(setLineupToShare(null));
 
-  // Scrolls to the section of hidden lineups. If the user has unhidden the last one, this section no longer exists and
-  // nothing happens.
+  // Scrolls to the section of hidden lineups. If nothing is hidden anymore, this section no longer exists and nothing
+  // happens.
   const scrollToHiddenLineups = () =>
     setTimeout(() => {
       const index = listRef.current?.props.data?.indexOf('hiddenLineupsSectionHeader') ?? -1;
