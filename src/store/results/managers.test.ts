@@ -181,6 +181,18 @@ describe('a watchlist of managers', () => {
     expect(getMembers(store)).toHaveLength(64);
   });
 
+  test('stays without a removed manager if others are added before it is refetched', async () => {
+    const { store, rivalsId } = await createStoreWithRivals();
+    const [removedManager, ...others] = getMembers(store)!;
+    store.dispatch(resetManagersWatchlistEditor({ name: 'Rivals', members: getMembers(store), selected: others }));
+    await store.dispatch(editManagersWatchList({ watchlistId: rivalsId }));
+    store.dispatch(resetManagersWatchlistEditor({ members: getMembers(store), selected: [nina!] }));
+    await store.dispatch(addManagersToWatchList(rivalsId));
+    await store.dispatch(getManagersPerformance());
+    const slugs = getMembers(store)?.map(({ Slug }) => Slug);
+    expect([slugs?.includes(nina!.Slug), slugs?.includes(removedManager!.Slug)]).toEqual([true, false]);
+  });
+
   test('has no known members while they are loading or after a failure', async () => {
     const { store, rivalsId } = await createStoreWithRivals();
     const [, emptyWatchlistId] = selectEnabledManagerWatchlists(store.getState())

@@ -5,13 +5,18 @@ import {
   DEFAULT_MANAGERS_TOURNAMENT_PERFORMANCE_SORT_ORDER,
   MANAGERS_PERFORMANCES_BATCH_SIZE,
 } from '@/constants/managers';
-import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from '@/records/results';
+import type {
+  ManagerInTournamentRecord,
+  ManagerPerformanceRecord,
+  ManagerTournamentResultsRecord,
+} from '@/records/results';
 import { createFieldSetter } from '@/store/createFieldSetter';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/requestStatus';
 import {
   createManagersWatchList,
   deleteManagersWatchList,
+  editManagersWatchList,
   getManagersGameweekPerformance,
   getManagersTournamentPerformance,
   getManagersWatchlists,
@@ -144,6 +149,16 @@ export const managersSlice = createSlice({
         state.selectedWatchlistId = watchlist.id;
         // The watchlists may have been refetched before the managers were added.
         if (!state.managersWatchlistsIds.includes(watchlist.id)) state.managersWatchlistsIds.push(watchlist.id);
+      })
+      .addCase(editManagersWatchList.fulfilled, (state, { payload: { removedSlugs }, meta }) => {
+        if (meta.arg.watchlistId !== state.selectedWatchlistId) return;
+        // The next addition also sends the managers listed here, maybe before they have been refetched.
+        const isMember = ({ manager }: ManagerInTournamentRecord) => !removedSlugs.includes(manager?.Slug ?? '');
+        state.managersGameweekPerformance = state.managersGameweekPerformance.filter(isMember);
+        state.listsByGameweek = {};
+        const { managersTournamentResults } = state;
+        if (managersTournamentResults?.managers)
+          managersTournamentResults.managers = managersTournamentResults.managers.filter(isMember);
       })
       .addCase(deleteManagersWatchList.fulfilled, (state, { payload }) => {
         clearManagers(state);

@@ -86,7 +86,13 @@ export const editManagersWatchList = createOperation(
     const areRemoved =
       !removedManagers.length ||
       (await dispatch(changeMembers(watchlistId, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, removedManagers)));
-    return areRemoved ? { watchlist: result.data, nbrManagersIds: selected.length } : rejectWithValue('');
+    return areRemoved
+      ? {
+          watchlist: result.data,
+          nbrManagersIds: selected.length,
+          removedSlugs: getManagerSlugs(removedManagers),
+        }
+      : rejectWithValue('');
   },
 );
 

@@ -129,7 +129,7 @@ export const createManagersWatchList = createOperationType<{ watchlist: Watchlis
   'managers/managersWatchlistCreated',
 );
 export const editManagersWatchList = createOperationType<
-  { watchlist: WatchlistRecord; nbrManagersIds: number },
+  { watchlist: WatchlistRecord; nbrManagersIds: number; removedSlugs: string[] },
   { watchlistId: string }
 >('managers/managersWatchlistEdited');
 /** `newSelectedWatchlistId` is empty if no enabled watchlist is left. */
