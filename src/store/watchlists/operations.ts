@@ -44,7 +44,7 @@ import {
   selectNewWatchlistName,
   selectNewWatchlistPrivacy,
 } from './tabSelectors';
-import { setCreatedWatchlistId } from './watchlistPageSlice';
+import { removePlayerFromPages, setCreatedWatchlistId } from './watchlistPageSlice';
 import { removeWatchlist, setWatchlist, updateWatchlist } from './watchlistsSlice';
 
 /** Sends a change to the server and resolves to whether it was accepted. If not, an error message is shown. */
@@ -232,8 +232,12 @@ const applyPlayerChange =
   };
 export const locallyAddPlayerToWatchlist = (playerId: string, watchlistId: string) =>
   applyPlayerChange(watchlistId, 1, (ids) => [...ids, playerId]);
-export const locallyRemovePlayerFromWatchlist = (playerId: string, watchlistId: string) =>
-  applyPlayerChange(watchlistId, -1, (ids) => ids.filter((id) => id !== playerId));
+export const locallyRemovePlayerFromWatchlist =
+  (playerId: string, watchlistId: string): AppThunk<void> =>
+  (dispatch) => {
+    dispatch(removePlayerFromPages({ playerId, watchlistId }));
+    dispatch(applyPlayerChange(watchlistId, -1, (ids) => ids.filter((id) => id !== playerId)));
+  };
 
 export const addPlayerToWatchlist = (playerId: string, watchlistId: string) =>
   deduplicateChange(`add ${playerId} ${watchlistId}`, async (dispatch) => {

@@ -159,11 +159,8 @@ test('removes a player from the page and the favorites only if the server accept
   api.fault('POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', '500');
   expect(await togglePlayer()).toBe(false);
   expect(ids()).toContain(firstPlayerId);
-  expect(await togglePlayer()).toBe(true);
-  while (
-    ids().includes(firstPlayerId) ||
-    store.getState().favoritePlayers.records[firstPlayerId.slice(-2)]?.[firstPlayerId]?.isFavorite
-  )
+  expect([await togglePlayer(), ids().includes(firstPlayerId)]).toEqual([true, false]);
+  while (store.getState().favoritePlayers.records[firstPlayerId.slice(-2)]?.[firstPlayerId]?.isFavorite)
     await new Promise(setImmediate);
   expect(getWatchlist(SMALL_ID)?.nbItems).toBe(6);
   await togglePlayer();

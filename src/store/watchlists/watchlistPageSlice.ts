@@ -56,6 +56,15 @@ export const watchlistPageSlice = createSlice({
     watchlistPageClosed: (state, { payload: routeId }: PayloadAction<string>) => {
       delete state.pages[routeId];
     },
+    /** Removes a player from the open pages of a watchlist, before their players are refetched. */
+    removePlayerFromPages: (
+      state,
+      { payload: { playerId, watchlistId } }: PayloadAction<{ playerId: string; watchlistId: string }>,
+    ) => {
+      for (const page of Object.values(state.pages))
+        if (page.watchlistId === watchlistId)
+          page.players.rows = page.players.rows.filter(({ player }) => player.PlayerId !== playerId);
+    },
     setCreatedWatchlistId: setField('createdWatchlistId'),
     setWatchListSport: (state, { payload }: PayloadAction<Sports>) =>
       void Object.assign(state, { newWatchlistSport: payload, playerSport: null }),
@@ -82,6 +91,7 @@ export const watchlistPageSlice = createSlice({
 export const {
   watchlistPageOpened,
   watchlistPageClosed,
+  removePlayerFromPages,
   setCreatedWatchlistId,
   setWatchListSport,
   setPlayerSport,
