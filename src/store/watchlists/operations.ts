@@ -34,7 +34,7 @@ import * as types from './operationTypes';
 import { getWatchlist } from './pageOperations';
 import { getWatchlistPlayers } from './pagePlayers';
 import { selectWatchListSport } from './pageSelectors';
-import { setCommunityWatchlists, setFollowedWatchlistsIds } from './scoutWatchlistsSlice';
+import { addWatchlistId, setCommunityWatchlists, setFollowedWatchlistsIds } from './scoutWatchlistsSlice';
 import { selectWatchlistById, selectWatchlistIsFollowed } from './selectors';
 import {
   selectCommunityWatchlists,
@@ -104,6 +104,7 @@ export const createWatchlist =
       }
       dispatch(setCreatedWatchlistId(createdWatchlist.id));
       dispatch(setWatchlist({ ...createdWatchlist, isOwned: true }));
+      dispatch(addWatchlistId({ list: 'ownedWatchlistsIds', id: createdWatchlist.id }));
       if (playerId) await dispatch(addPlayerToWatchlist(playerId, createdWatchlist.id));
       void dispatch(getWatchlistsGlimpse());
       return true;
@@ -183,6 +184,7 @@ export const toggleFollowWatchlist = (watchlistId: string) =>
     };
     dispatch(updateWatchlist({ id: watchlistId, changes: { ...getData(result), ...followerChange, isFollowed } }));
     if (isFollowed) {
+      dispatch(addWatchlistId({ list: 'followedWatchlistsIds', id: watchlistId }));
       void dispatch(getFollowedWatchlists());
       void dispatch(getWatchlistsGlimpse());
     } else {

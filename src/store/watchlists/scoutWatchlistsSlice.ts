@@ -76,6 +76,14 @@ export const scoutWatchlistsSlice = createSlice({
     setWatchlistsTabSelected: setField('watchlistTabSelected'),
     setOwnedWatchlistsIds: setField('ownedWatchlistsIds'),
     setFollowedWatchlistsIds: setField('followedWatchlistsIds'),
+    /** Lists a watchlist that the user has created or followed. The next response puts it in its place. */
+    addWatchlistId: (
+      state,
+      { payload }: PayloadAction<{ list: 'ownedWatchlistsIds' | 'followedWatchlistsIds'; id: string }>,
+    ) => {
+      const ids = state[payload.list];
+      if (state.areFetched && !ids.includes(payload.id)) ids.unshift(payload.id);
+    },
     setSearchUserWatchlist: setField('searchUserWatchlist'),
     setSearchFollowedWatchlist: setField('searchFollowedWatchlist'),
     setCommunityWatchlists: setField('communityWatchlists'),
@@ -166,6 +174,7 @@ export const {
   setWatchlistsTabSelected,
   setOwnedWatchlistsIds,
   setFollowedWatchlistsIds,
+  addWatchlistId,
   setSearchUserWatchlist,
   setSearchFollowedWatchlist,
   setCommunityWatchlists,

@@ -303,6 +303,17 @@ describe('a new watchlist', () => {
     expect(getWatchlistNames().filter((name) => name === 'Reserves')).toHaveLength(1);
   });
 
+  test('is listed immediately, as is a followed one, even if the lists can’t be refetched', async () => {
+    await store.dispatch(listOperations.getWatchlists());
+    await store.dispatch(listOperations.getCommunityWatchlists());
+    api.fault('POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT', '500');
+    api.fault('POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT', '500');
+    await create();
+    await store.dispatch(operations.toggleFollowWatchlist(COMMUNITY_WATCHLIST_ID));
+    expect(getWatchlistNames()).toContain('Reserves');
+    expect(selectFromStore(tabSelectors.selectFollowedWatchlistsIds)).toContain(COMMUNITY_WATCHLIST_ID);
+  });
+
   test('appears in the overview', async () => {
     expect(await create()).toBe(true);
     await waitUntil(() => store.getState().scoutPlayers.watchlistsGlimpseIds.includes(getCreatedWatchlist()!.id));
