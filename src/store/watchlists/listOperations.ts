@@ -223,7 +223,9 @@ export const updateCommunityWatchlistsSortOrder =
 
 /** Updates whether the user can create another watchlist. Resolves to whether the request succeeded. */
 export const getCanCreateNewWatchlist = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  const creationRights = getData(await QBApi<WatchlistCreationRights>({ endpoint: GET_CAN_CREATE_WATCHLIST_ENDPOINT }));
+  const creationRights = await fetchUntilUnchanged(WATCHLIST_CHANGES_KEY, async () =>
+    getData(await QBApi<WatchlistCreationRights>({ endpoint: GET_CAN_CREATE_WATCHLIST_ENDPOINT })),
+  );
   if (!creationRights?.player) return false;
   dispatch(setCanCreateNewWatchlist(creationRights));
   return true;

@@ -332,6 +332,18 @@ describe('a new watchlist', () => {
     expect(api.requests('POST_ADD_WATCHLIST_ITEMS_ENDPOINT')).toEqual([]);
   });
 
+  test('can be created after another one was deleted, even if an earlier response says that the limit is reached', async () => {
+    await store.dispatch(operations.enableWatchlist(DISABLED_ID));
+    await waitUntil(() => selectFromStore(tabSelectors.selectCanCreateNewPlayersWatchlist) === false);
+    const { responded, arrive } = holdNextResponse();
+    const lateRequest = store.dispatch(listOperations.getCanCreateNewWatchlist());
+    await responded;
+    await store.dispatch(operations.deleteWatchlist(PRIVATE_ID));
+    arrive();
+    await lateRequest;
+    expect(selectFromStore(tabSelectors.selectCanCreateNewPlayersWatchlist)).toBe(true);
+  });
+
   test('shows an error if the server rejects it, and the form keeps its input', async () => {
     await store.dispatch(listOperations.getCanCreateNewWatchlist());
     expect(selectFromStore(tabSelectors.selectPlayersWatchlistsRemaining)).toBe(1);
