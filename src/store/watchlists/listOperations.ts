@@ -29,6 +29,7 @@ import type {
   WatchlistRecord,
 } from '@/records/watchlists';
 import { createOperation, type SilentOption } from '@/store/createOperation';
+import { trackChange } from '@/store/createQueue';
 import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
 import { showMessage } from '@/store/utils/messages';
@@ -120,7 +121,8 @@ export const sendWatchlistChange =
 export const sendPlayerWatchlistChange =
   <Data extends object>(request: ApiRequest<Data>): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(sendWatchlistChange<Data>(request, () => dispatch(getWatchlists())));
+    const change = dispatch(sendWatchlistChange<Data>(request, () => dispatch(getWatchlists())));
+    const result = await trackChange(change, WATCHLIST_CHANGES_KEY);
     if (result) markAsChanged(WATCHLIST_CHANGES_KEY);
     return result;
   };

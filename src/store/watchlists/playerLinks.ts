@@ -5,6 +5,7 @@ import {
 import { getList, QBApi, RestMethods } from '@/api/QBApi';
 import type { PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { apiSlice } from '@/store/apiSlice';
+import { waitForQueuedChanges } from '@/store/createQueue';
 import { fetchUntilUnchanged } from '@/store/latestRequest';
 import type { AppThunk } from '@/store/store';
 import { setFavoritePlayer } from './favoritePlayersSlice';
@@ -17,6 +18,7 @@ export const playerWatchlistLinksApi = apiSlice.injectEndpoints({
     getPlayerLinksToWatchlists: build.query<PlayerWatchlistLinkRecord[], string>({
       // Saving replaces all links, so outdated ones would undo an earlier change.
       queryFn: async (playerId) => {
+        await waitForQueuedChanges(WATCHLIST_CHANGES_KEY);
         const endpoint = GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId);
         const links = await fetchUntilUnchanged(WATCHLIST_CHANGES_KEY, async () =>
           getList(await QBApi<PlayerWatchlistLinkRecord[]>({ endpoint })),

@@ -274,6 +274,16 @@ test('adds a player to the selected watchlists, but changes nothing if the serve
   expect(selectFromStore(selectFavoritePlayer, PLAYER_ID)?.isFavorite).toBe(true);
 });
 
+test('shows a player’s watchlists only after pending changes, because saving would undo them', async () => {
+  await store.dispatch(operations.addPlayerToWatchlist(PLAYER_ID, PRIVATE_ID));
+  api.delay('POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', 100);
+  const removal = store.dispatch(operations.removePlayerFromWatchlist(PLAYER_ID, PRIVATE_ID));
+  const { getPlayerLinksToWatchlists } = playerWatchlistLinksApi.endpoints;
+  const { data } = await store.dispatch(getPlayerLinksToWatchlists.initiate(PLAYER_ID));
+  expect(data?.find(({ id }) => id === PRIVATE_ID)?.isItemInWatchlist).toBe(false);
+  await removal;
+});
+
 test('treats a player as not included if the response omits the flag', async () => {
   changeResponse(GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT, ([link]) => delete link.isItemInWatchlist);
   const { getPlayerLinksToWatchlists } = playerWatchlistLinksApi.endpoints;
