@@ -96,16 +96,18 @@ export const createWatchlist =
       const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body, findResult };
       const result = await dispatch(sendPlayerWatchlistChange<WatchlistRecord>(request));
       if (!result) return false;
-      void dispatch(getOwnedWatchlists());
       const createdWatchlist = getData(result);
       if (!createdWatchlist?.id) {
+        void dispatch(getOwnedWatchlists());
         dispatch(showMessage('errors.saveFailed')); // without an id, no players can be added
         return false;
       }
       dispatch(setCreatedWatchlistId(createdWatchlist.id));
       dispatch(setWatchlist({ ...createdWatchlist, isOwned: true }));
       dispatch(addWatchlistId({ list: 'ownedWatchlistsIds', id: createdWatchlist.id }));
+      // Refetching earlier could count the player twice.
       if (playerId) await dispatch(addPlayerToWatchlist(playerId, createdWatchlist.id));
+      void dispatch(getOwnedWatchlists());
       void dispatch(getWatchlistsGlimpse());
       return true;
     };

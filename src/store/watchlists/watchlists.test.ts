@@ -311,6 +311,11 @@ describe('a new watchlist', () => {
     expect(selectFromStore(selectFavoritePlayer, 'p00006')?.isFavorite).toBe(true);
     await waitUntil(() => getWatchlistNames().includes('Reserves'));
     expect(getWatchlistNames().filter((name) => name === 'Reserves')).toHaveLength(1);
+    // If the watchlists were refetched before, a response that already includes the player could arrive first.
+    const paths = api.requests().map(({ path }) => path);
+    expect(paths.findIndex((path) => path.endsWith('addItems'))).toBeLessThan(
+      paths.findIndex((path) => path.endsWith('owned/search')),
+    );
   });
 
   test('is listed immediately, as is a followed one, even if the lists can’t be refetched', async () => {
