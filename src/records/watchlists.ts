@@ -30,7 +30,7 @@ export interface WatchlistRecord {
   pictureUrl: string;
   created: string;
   updated: string;
-  /** Ids of the watchlist's players that the app has loaded or that the user has added. Not sent by the server. */
+  /** Ids of the players that the app has loaded, and of those the user has added since. Not sent by the server. */
   playersIds?: string[];
 }
 

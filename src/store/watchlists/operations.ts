@@ -45,7 +45,7 @@ import {
   selectNewWatchlistPrivacy,
 } from './tabSelectors';
 import { removePlayerFromPages, setCreatedWatchlistId } from './watchlistPageSlice';
-import { removeWatchlist, setWatchlist, updateWatchlist } from './watchlistsSlice';
+import { removeWatchlist, setPlayerInWatchlist, setWatchlist, updateWatchlist } from './watchlistsSlice';
 
 /** Sends a change to the server and resolves to whether it was accepted. If not, an error message is shown. */
 type ChangeThunk = AppThunk<Promise<boolean>>;
@@ -103,7 +103,7 @@ export const createWatchlist =
         return false;
       }
       dispatch(setCreatedWatchlistId(createdWatchlist.id));
-      dispatch(setWatchlist({ ...createdWatchlist, isOwned: true }));
+      dispatch(setWatchlist({ ...createdWatchlist, isOwned: true, playersIds: [] }));
       dispatch(addWatchlistId({ list: 'ownedWatchlistsIds', id: createdWatchlist.id }));
       // Refetching earlier could count the player twice.
       if (playerId) await dispatch(addPlayerToWatchlist(playerId, createdWatchlist.id));
@@ -215,19 +215,20 @@ const addOrRemovePlayer =
     return false;
   };
 
-/** Updates the number and ids of a watchlist's players in the store, and refetches the watchlist's open pages. */
+/** Stores that a watchlist now includes a player or no longer does, and refetches the watchlist's open pages. */
 const applyPlayerChange =
-  (watchlistId: string, countChange: 1 | -1, updatePlayerIds: (ids: string[]) => string[]): AppThunk<void> =>
+  (playerId: string, watchlistId: string, isIncluded: boolean): AppThunk<void> =>
   (dispatch, getState) => {
     const watchlist = selectWatchlistById(getState(), watchlistId);
     if (watchlist) {
       const changes = {
-        nbItems: (watchlist.nbItems ?? 0) + countChange,
-        playersIds: updatePlayerIds(watchlist.playersIds ?? []),
+        nbItems: (watchlist.nbItems ?? 0) + (isIncluded ? 1 : -1),
         updated: new Date().toISOString(),
       };
       dispatch(updateWatchlist({ id: watchlistId, changes }));
+      dispatch(setPlayerInWatchlist({ playerId, watchlistId, isIncluded }));
     }
+    if (!isIncluded) dispatch(removePlayerFromPages({ playerId, watchlistId }));
     const openPages = Object.entries(getState().watchlistPage.pages).filter(
       ([, page]) => page.watchlistId === watchlistId,
     );
@@ -235,13 +236,9 @@ const applyPlayerChange =
     if (openPages.length) void dispatch(getWatchlist(watchlistId));
   };
 export const locallyAddPlayerToWatchlist = (playerId: string, watchlistId: string) =>
-  applyPlayerChange(watchlistId, 1, (ids) => [...ids, playerId]);
-export const locallyRemovePlayerFromWatchlist =
-  (playerId: string, watchlistId: string): AppThunk<void> =>
-  (dispatch) => {
-    dispatch(removePlayerFromPages({ playerId, watchlistId }));
-    dispatch(applyPlayerChange(watchlistId, -1, (ids) => ids.filter((id) => id !== playerId)));
-  };
+  applyPlayerChange(playerId, watchlistId, true);
+export const locallyRemovePlayerFromWatchlist = (playerId: string, watchlistId: string) =>
+  applyPlayerChange(playerId, watchlistId, false);
 
 export const addPlayerToWatchlist = (playerId: string, watchlistId: string) =>
   deduplicateChange(`add ${playerId} ${watchlistId}`, async (dispatch) => {

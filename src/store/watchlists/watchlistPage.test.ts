@@ -2,6 +2,7 @@ import type { PlayersInWatchlistFiltersRecord } from '@/records/watchlists';
 import { createStore, type RootState } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import { waitUntil } from '@/testing/waitUntil';
 import { getWatchlists } from './listOperations';
@@ -166,6 +167,17 @@ test('removes a player from the page and the favorites only if the server accept
   await togglePlayer();
   while (!ids().includes(firstPlayerId)) await new Promise(setImmediate);
   expect(getWatchlist(SMALL_ID)?.nbItems).toBe(7);
+});
+
+test('knows all players of a watchlist if one was added before the page opened, even after a late response', async () => {
+  const { responded, arrive } = holdNextResponse();
+  const lateRequest = store.dispatch(getWatchlists());
+  await responded;
+  await store.dispatch(watchlistOperations.addPlayerToWatchlist('p00006', SMALL_ID));
+  await openPage(SMALL_ID);
+  arrive();
+  await lateRequest;
+  expect(getWatchlist(SMALL_ID)?.playersIds).toHaveLength(8);
 });
 
 test('suggests players for the latest search text', async () => {

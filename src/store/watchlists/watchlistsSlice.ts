@@ -1,4 +1,4 @@
-import { createEntityAdapter, createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { createManagersWatchList, editManagersWatchList, getManagersWatchlists } from '@/store/results/operationTypes';
 import { registerUserChanges } from '@/store/userChanges';
@@ -26,6 +26,17 @@ export const watchlistsSlice = createSlice({
     /** Applies a change that the user made. */
     updateWatchlist: updateOne,
     removeWatchlist: watchlistsAdapter.removeOne,
+    /** Updates the ids of a watchlist's players, unless they haven't been loaded yet. */
+    setPlayerInWatchlist: (
+      { entities },
+      { payload }: PayloadAction<{ playerId: string; watchlistId: string; isIncluded: boolean }>,
+    ) => {
+      const { playerId, watchlistId, isIncluded } = payload;
+      const watchlist = entities[watchlistId];
+      if (!watchlist?.playersIds) return;
+      const others = watchlist.playersIds.filter((id) => id !== playerId);
+      watchlist.playersIds = isIncluded ? [...others, playerId] : others;
+    },
   },
   extraReducers: (builder) => {
     builder
@@ -60,5 +71,6 @@ export const watchlistsSlice = createSlice({
   },
 });
 
-export const { upsertWatchlists, setWatchlist, updateWatchlist, removeWatchlist } = watchlistsSlice.actions;
-registerUserChanges(updateWatchlist, removeWatchlist);
+export const { upsertWatchlists, setWatchlist, updateWatchlist, removeWatchlist, setPlayerInWatchlist } =
+  watchlistsSlice.actions;
+registerUserChanges(updateWatchlist, removeWatchlist, setPlayerInWatchlist);
