@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { getSessionId } from '@/api/session';
 import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { isAppActive, onAppStateChange } from '@/platform/appState';
 import { isFailure } from '@/store/isFailure';
@@ -60,6 +61,7 @@ export const useAutoRefresh = (
   const isDue = useRef(!isFetched);
   const fetchedAt = useRef(Infinity);
   useEffect(() => void (fetchedAt.current = Date.now()), []);
+  const lastSessionId = useRef(getSessionId());
   const [failureCount, setFailureCount] = useState(0);
   const delayMs = failureCount ? Math.min(intervalMs, FIRST_RETRY_DELAY_MS * 2 ** (failureCount - 1)) : intervalMs;
 
@@ -67,10 +69,13 @@ export const useAutoRefresh = (
     // Compares times instead of relying on timers, because these pause while a device sleeps. `Math.abs` handles a
     // `fetchedAt` in the future, which means that the device's clock has been corrected since.
     const isOutdated = Math.abs(Date.now() - fetchedAt.current) >= delayMs;
-    const isRefreshDue = isDue.current || isOutdated;
+    // The response to a request of the previous user was ignored if they signed out before it arrived.
+    const hasUserChanged = lastSessionId.current !== getSessionId();
+    const isRefreshDue = isDue.current || isOutdated || hasUserChanged;
     if (!isVisible || (!isRefreshDue && reason === undefined)) return;
     isDue.current = false;
     fetchedAt.current = Date.now();
+    lastSessionId.current = getSessionId();
     const result = await fetchData();
     // If the fetch only ran because of `reason`, its failure doesn't lengthen the retry delay.
     if (result !== undefined) setFailureCount((count) => (isFailure(result) ? count + Number(isRefreshDue) || 1 : 0));

@@ -7,6 +7,7 @@ import { gameweekOfLateLineupShown } from '@/store/lineupBuilder/lineupBuilderSl
 import { lineupBuilderSelectedGameweekChanged } from '@/store/lineupBuilder/operationTypes';
 import { selectLineupBuilderSelectedGameweekNumber } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
+import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
 import { setAppActive } from '@/testing/appState';
 import { buildGameweek } from '@/testing/gameweeks';
@@ -65,6 +66,19 @@ test("fetches the calendar after sign-in and each new gameweek's games while the
 
   expect(await getRequestsDuring(() => store.dispatch(setUser({ isConnected: false })))).toBe('');
   expect(await getRequestsDuring(() => store.dispatch(setUser({ isConnected: true })))).toBe('');
+});
+
+test('fetches the calendar for the next user if the previous one signed out while it was loading', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-12T12:00:00Z') });
+  const fetchMock = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const { store } = render(<Root />);
+  const signIn = () => act(async () => void store.dispatch(setUser({ isConnected: true })));
+  await signIn();
+  expect(fetchMock).toHaveBeenCalled();
+  await act(() => store.dispatch(userLoggedOut({ skipRequest: true })));
+  fetchMock.mockImplementation(async () => Response.json({ gameweeks: GAMEWEEKS }));
+  await signIn();
+  expect(selectNextFootballGameweek(store.getState())?.GwNumber).toBe(13);
 });
 
 test('moves on to the following gameweek as soon as the deadline has passed', async () => {
