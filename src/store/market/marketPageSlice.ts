@@ -1,8 +1,9 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { MarketPageTabs } from '@/constants/market';
-import type { FiltersPresetRecord, MarketTeams } from '@/records/market';
+import type { MarketTeams } from '@/records/market';
 import type { RequestStatus } from '@/store/requestStatus';
 import {
+  createPreset,
   deleteCurrentFilterPresets,
   fetchPresets,
   getMarketPageLiveAuctions,
@@ -11,11 +12,12 @@ import {
   loadMoreLiveOffers,
   refetchLiveAuctions,
   refetchLiveOffers,
+  type FiltersPreset,
 } from './operationTypes';
 
 const initialState = {
   selectedTab: MarketPageTabs.liveAuctions as MarketPageTabs,
-  presets: [] as FiltersPresetRecord[],
+  presets: [] as FiltersPreset[],
   /** When the presets were last fetched, as an ISO string. */
   lastPresetUpdateTime: null as string | null,
   presetsStatus: 'idle' as RequestStatus,
@@ -43,6 +45,10 @@ export const marketPageSlice = createSlice({
       })
       .addCase(fetchPresets.rejected, (state) => {
         state.presetsStatus = 'failed';
+      })
+      .addCase(createPreset.fulfilled, ({ presets }, { payload }) => {
+        const index = presets.findIndex(({ name }) => name === payload.name);
+        presets[index < 0 ? presets.length : index] = payload;
       })
       .addCase(deleteCurrentFilterPresets.fulfilled, (state, { payload }) => {
         state.presets = state.presets.filter(({ name }) => name !== payload.presetName);

@@ -1,4 +1,4 @@
-import type { AuctionsResponse, BundleRecord, FiltersPresetRecord, OffersResponse } from '@/records/market';
+import type { AuctionsResponse, BundleRecord, MarketFiltersRecord, OffersResponse } from '@/records/market';
 import { createOperationType } from '@/store/createOperation';
 import type { PaginationInfo } from '@/store/lists/description';
 
@@ -19,11 +19,16 @@ export const refetchLiveOffers = createOperationType<OffersResponse & Pagination
 
 export const getMarketPageLiveBundles = createOperationType<{ bundles: BundleRecord[] }>('marketPage/getLiveBundles');
 
-export const fetchPresets = createOperationType<{ presets: FiltersPresetRecord[]; timestamp: string }>(
+/** Filters that the user has saved under a name. They apply to auctions and to offers. */
+export interface FiltersPreset {
+  name: string;
+  filters: Partial<MarketFiltersRecord>;
+}
+export const fetchPresets = createOperationType<{ presets: FiltersPreset[]; timestamp: string }>(
   'marketPage/getPresets',
 );
 /** Saves the filters of a list as a preset. */
-export const createPreset = createOperationType<void, { forAuctions: boolean; presetName: string }>(
+export const createPreset = createOperationType<FiltersPreset, { forAuctions: boolean; presetName: string }>(
   'marketPage/createFilterPresets',
 );
 /** Deletes the preset that is applied to a list, and returns its name. */

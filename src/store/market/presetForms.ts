@@ -67,6 +67,13 @@ export const toStorableFilters = (filters: MarketFiltersRecord): MarketFiltersRe
   ...('seasons' in filters && { seasons: [] }),
 });
 
+/** Returns the filters that a preset contains once it has been saved with these filters. */
+export const pickPresetFilters = (filters: MarketFiltersRecord): Partial<MarketFiltersRecord> => {
+  const fields = Object.keys(getFiltersFromPreset({} as FiltersPresetRecord)) as (keyof MarketFiltersRecord)[];
+  const storableFilters = toStorableFilters(filters);
+  return Object.fromEntries(fields.map((field) => [field, storableFilters[field]]));
+};
+
 /** Returns the values whose flags are set in the preset. */
 const getSelectedValues = <Name extends keyof FiltersPresetRecord>(
   preset: FiltersPresetRecord,

@@ -73,6 +73,22 @@ test('applies filters that were saved in one list to the other', async () => {
   expect(applied()).toEqual(['Cup*', '']);
 });
 
+test.each(['Cheap keepers', 'Mine'])(
+  'applies the saved preset "%s" even before presets are refetched',
+  async (name) => {
+    const { store, applied, names } = createMarketStore();
+    await store.dispatch(presets.fetchPresets());
+    store.dispatch(setMarketPageLiveAuctionsFilters(savedFilters));
+    await store.dispatch(presets.createPreset({ forAuctions: true, presetName: name }));
+    store.dispatch(presets.setOffersFiltersFromPreset(name));
+    expect(applied()).toEqual([name, name]);
+    expect(store.getState().liveOffers.filters).toMatchObject(savedFilters);
+    const namesAfterSave = names();
+    await store.dispatch(presets.fetchPresets());
+    expect(namesAfterSave).toEqual(names());
+  },
+);
+
 test('uses default values for missing fields of a preset', () => {
   const incompletePreset = { name: 'Old', currency: 'eth', min_age: null, max_age: 99, leagues: 'all', clubs: '' };
   const { ageRange, floorPriceRange, leagues, footballTeams, scoreFiltersL5 } = DEFAULT_AUCTIONS_FILTERS;

@@ -14,10 +14,11 @@ import type { ListHandle } from '@/store/lists/listHandle';
 import type { AppThunk } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { showMessage, hideSaveError } from '@/store/utils/messages';
+import { withFields } from '@/utils/withFields';
 import { liveAuctions } from './auctions';
 import { liveOffers } from './offers';
 import * as types from './operationTypes';
-import { getFiltersFromPreset, toStorableFilters, getSavePresetBody } from './presetForms';
+import { getFiltersFromPreset, getSavePresetBody, pickPresetFilters, toStorableFilters } from './presetForms';
 import { selectCurrentPresetName, selectFiltersPresets } from './selectors';
 
 // Auctions and offers share the user's filter presets, but a different preset can be applied to each.
@@ -35,7 +36,14 @@ export const fetchPresets = createOperation(
   async (_, { rejectWithValue }) => {
     const request = () => QBApi<FiltersPresetRecord[]>({ endpoint: GET_FILTERS_PRESETS_LIST_ENDPOINT });
     const presets = getList(await fetchUntilUnchanged(PRESET_CHANGES_KEY, request));
-    return presets ? { presets, timestamp: new Date().toISOString() } : rejectWithValue('No presets');
+    if (!presets) return rejectWithValue('No presets');
+    return {
+      presets: withFields(presets, 'name').map((preset) => ({
+        name: preset.name,
+        filters: getFiltersFromPreset(preset),
+      })),
+      timestamp: new Date().toISOString(),
+    };
   },
   { takeLatest: 'filtersPresets' },
 );
@@ -85,6 +93,7 @@ export const createPreset = createOperation(
     const isSaved = await dispatch(sendPresetChange(POST_ADD_FILTERS_PRESET_ENDPOINT, body, 'errors.saveFailed'));
     if (!isSaved) return rejectWithValue(REFUSED_ERROR);
     if (!hasAppliedAnother()) dispatch(list.setSavedPreset(presetName, toStorableFilters(filters)));
+    return { name: presetName, filters: pickPresetFilters(filters) };
   },
 );
 
@@ -108,7 +117,7 @@ const createApplyPresetAction =
     if (!presetName) return void dispatch(list.reset());
     const preset = selectFiltersPresets(getState()).find(({ name }) => name === presetName);
     if (!preset) return console.error(errorMessage);
-    void dispatch(list.applyPreset(presetName, getFiltersFromPreset(preset)));
+    void dispatch(list.applyPreset(presetName, preset.filters));
   };
 export const setAuctionsFiltersFromPreset = createApplyPresetAction(true, '[setAuctionsFilters] preset not found');
 export const setOffersFiltersFromPreset = createApplyPresetAction(false, '[setOffersFilters] preset not found');
