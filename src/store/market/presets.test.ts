@@ -159,6 +159,22 @@ test('keeps the preset that was applied or saved last when an earlier one has be
   expect(applied()).toEqual(['Second', '']);
 });
 
+test('saves a preset twice in order, even if the first request takes longer', async () => {
+  const { store } = createMarketStore();
+  const savePosition = (position: string) => {
+    store.dispatch(setMarketPageLiveAuctionsFilters({ footballPositions: [position] }));
+    return store.dispatch(presets.createPreset({ forAuctions: true, presetName: 'Mine' }));
+  };
+  api.delay('POST_ADD_FILTERS_PRESET_ENDPOINT', 100);
+  const firstSave = savePosition('Goalkeeper');
+  await waitUntil(() => api.requests('POST_ADD_FILTERS_PRESET_ENDPOINT').length > 0);
+  api.delay('POST_ADD_FILTERS_PRESET_ENDPOINT', 0);
+  await Promise.all([firstSave, savePosition('Forward')]);
+  await store.dispatch(presets.fetchPresets());
+  store.dispatch(presets.setOffersFiltersFromPreset('Mine'));
+  expect(store.getState().liveOffers.filters.footballPositions).toEqual(['Forward']);
+});
+
 test('does not restore a deleted preset when an older response arrives', async () => {
   const { store, names } = createMarketStore();
   await store.dispatch(presets.fetchPresets());

@@ -8,7 +8,7 @@ import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
 import { createOperation } from '@/store/createOperation';
-import { createQueue, trackChange } from '@/store/createQueue';
+import { createQueue } from '@/store/createQueue';
 import { fetchUntilUnchanged, markAsChanged, watchForNewerRequest } from '@/store/latestRequest';
 import type { ListHandle } from '@/store/lists/listHandle';
 import type { AppThunk } from '@/store/store';
@@ -63,6 +63,7 @@ export const updatePresets = (): AppThunk<void> => (dispatch, getState) => {
   if (!selectFiltersPresets(getState()).length) dispatch(updatePresetsData(true));
 };
 
+const enqueueChange = createQueue();
 /**
  * Sends a change to the presets and returns whether it succeeded. The server may also refuse with a successful response
  * such as `false`. An error with the status `alreadyDoneStatus` counts as success. Other failures show the message
@@ -72,7 +73,8 @@ const sendPresetChange =
   (endpoint: string, body: object, errorKey: TextKey, alreadyDoneStatus = 0): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     hideSaveError();
-    const result = await trackChange(QBApi<unknown>({ endpoint, method: RestMethods.Post, body }));
+    const result = await enqueueChange(() => QBApi<unknown>({ endpoint, method: RestMethods.Post, body }));
+    if (!result) return false; // the user has signed out
     const isDone = hasError(result) ? result.status === alreadyDoneStatus : !!result.data;
     if (isDone) markAsChanged(PRESET_CHANGES_KEY);
     else if (selectIsConnected(getState())) dispatch(showMessage(errorKey));
