@@ -13,6 +13,7 @@ import { holdNextResponse } from '@/testing/holdNextResponse';
 import { signInAndStoreSession } from '@/testing/signInAndStoreSession';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
+import { waitUntil } from '@/testing/waitUntil';
 import {
   deleteAccount,
   getUserManagerDetails,
@@ -146,6 +147,18 @@ describe('the main currency', () => {
     await Promise.all(choices);
     expect(getCurrencyRequests()).toHaveLength(1);
   });
+});
+
+test('keeps the last of two email addresses, even if the first request takes longer', async () => {
+  await signIn('marie');
+  api.delay('VERIFY_EMAIL', 100);
+  const firstChange = store.dispatch(verifyEmailAddress({ email: 'first@new.example' }));
+  await waitUntil(() => api.requests('VERIFY_EMAIL').length > 0);
+  api.delay('VERIFY_EMAIL', 0);
+  await Promise.all([firstChange, store.dispatch(verifyEmailAddress({ email: 'second@new.example' }))]);
+  expect(getUser().emailAddress).toBe('second@new.example');
+  await store.dispatch(initializeUser());
+  expect(getUser().emailAddress).toBe('second@new.example');
 });
 
 test("fetches the user's manager details once a day", async () => {
