@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
+import { areScreensRemounting } from '@/platform/navigation';
 import { resetGalleryState, upsertGallery } from '@/store/gallery/gallerySlice';
 import { resetGamingState } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -23,6 +24,7 @@ export const UserGallery = () => {
   useEffect(() => {
     dispatch(upsertGallery({ id: USER_GALLERY_ID, managerSlug }));
     return () => {
+      if (areScreensRemounting()) return;
       dispatch(resetGalleryState());
       dispatch(resetGamingState());
     };
