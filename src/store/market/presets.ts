@@ -4,6 +4,7 @@ import {
   POST_REMOVE_FILTERS_PRESET_ENDPOINT,
 } from '@/api/endpoints';
 import { hasError, getList, QBApi, RestMethods } from '@/api/QBApi';
+import { getSessionId } from '@/api/session';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
@@ -12,7 +13,6 @@ import { createQueue } from '@/store/createQueue';
 import { fetchUntilUnchanged, markAsChanged, watchForNewerRequest } from '@/store/latestRequest';
 import type { ListHandle } from '@/store/lists/listHandle';
 import type { AppThunk } from '@/store/store';
-import { selectIsConnected } from '@/store/user/selectors';
 import { showMessage, hideSaveError } from '@/store/utils/messages';
 import { withFields } from '@/utils/withFields';
 import { liveAuctions } from './auctions';
@@ -71,13 +71,14 @@ const enqueueChange = createQueue();
  */
 const sendPresetChange =
   (endpoint: string, body: object, errorKey: TextKey, alreadyDoneStatus = 0): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     hideSaveError();
+    const sessionId = getSessionId();
     const result = await enqueueChange(() => QBApi<unknown>({ endpoint, method: RestMethods.Post, body }));
-    if (!result) return false; // the user has signed out
+    if (!result || sessionId !== getSessionId()) return false;
     const isDone = hasError(result) ? result.status === alreadyDoneStatus : !!result.data;
     if (isDone) markAsChanged(PRESET_CHANGES_KEY);
-    else if (selectIsConnected(getState())) dispatch(showMessage(errorKey));
+    else dispatch(showMessage(errorKey));
     return isDone;
   };
 

@@ -3,6 +3,7 @@ import {
   POST_SETUP_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT,
 } from '@/api/endpoints';
 import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
+import { getSessionId } from '@/api/session';
 import type { GameNotification } from '@/constants/notifications';
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import { createOperation } from '@/store/createOperation';
@@ -32,12 +33,13 @@ export const getDefaultGameNotificationsSubscriptions = createOperation(
 const saveDefaultNotificationSetting = createOperation(
   types.updateDefaultGameNotificationsSubscriptions,
   async ({ notificationKeyUpdated, subscriptionEnabled }, { dispatch, getState, rejectWithValue }) => {
+    const sessionId = getSessionId();
     const settings = selectDefaultGameNotifications(getState());
     const body = settings && { ...settings, [notificationKeyUpdated]: subscriptionEnabled };
     const request = { endpoint: POST_SETUP_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body };
     const result = body && (await QBApi<string[]>(request));
     if (!result || hasError(result)) {
-      dispatch(showSaveError());
+      dispatch(showSaveError(sessionId));
       return rejectWithValue('Refused');
     }
     return { defaultGameNotifications: body, gamesIds: Array.isArray(result.data) ? result.data : [] };

@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { POST_GAME_NOTIFICATIONS_ENDPOINT, SET_GAME_NOTIFICATIONS_ENDPOINT } from '@/api/endpoints';
 import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
+import { getSessionId } from '@/api/session';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import type { GameNotification } from '@/constants/notifications';
 import { isAppActive, onAppStateChange } from '@/platform/appState';
@@ -43,6 +44,7 @@ const saveNotificationSettings = async (gameId: string, settings: GameNotificati
 const setAllGameNotifications = createOperation(
   types.toggleAllGameNotifications,
   async ({ gameId, shouldEnable, shown }, { dispatch, getState, rejectWithValue }) => {
+    const sessionId = getSessionId();
     const gameNotifications = createNotificationSettings(() => shouldEnable);
     if (await saveNotificationSettings(gameId, gameNotifications)) {
       const latestUnsavedSettings = selectGameNotificationsById(getState(), gameId)?.unsaved;
@@ -55,7 +57,7 @@ const setAllGameNotifications = createOperation(
           : undefined;
       return { id: gameId, gameNotifications, notified: shouldEnable, unsaved };
     }
-    dispatch(showSaveError());
+    dispatch(showSaveError(sessionId));
     return rejectWithValue('Refused');
   },
 );
@@ -119,10 +121,11 @@ export const updateGameNotificationsAction =
   (gameId: string, name: GameNotification, isOn: boolean): AppThunk =>
   async (dispatch, getState) => {
     hideSaveError();
+    const sessionId = getSessionId();
     const areLoaded = () => !!selectGameNotificationsById(getState(), gameId)?.gameNotifications;
     // All settings are saved together, so settings that haven't loaded would be turned off.
     if (!areLoaded()) await dispatch(getGameNotifications(gameId));
-    if (!areLoaded()) return dispatch(showSaveError());
+    if (!areLoaded()) return dispatch(showSaveError(sessionId));
     const unsaved = { ...selectSafeGameNotificationsById(getState(), gameId), [name]: isOn };
     dispatch(setUnsaved({ id: gameId, unsaved }));
     dispatch(debouncedUpdateGameNotification(gameId));

@@ -168,13 +168,14 @@ const setMarketNotificationsEnabled =
     hideSaveError();
     const token = selectNotificationsToken(getState());
     if (!token) return;
+    const sessionId = getSessionId();
     const channelField = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME };
     const isAccepted = await trackChange(
       isOn
         ? postForBoolean(ENABLE_NOTIFICATIONS_ENDPOINT, { ...channelField, expo_push_token: token, os })
         : postForBoolean(DISABLE_NOTIFICATIONS_ENDPOINT, { ...channelField, expo_token: token }),
     );
-    if (!isAccepted) return dispatch(showSaveError());
+    if (!isAccepted) return dispatch(showSaveError(sessionId));
     markAsChanged(MARKET_NOTIFICATION_CHANGES_KEY);
     dispatch(setAreMarketNotificationsAllowed(isOn));
     if (isOn) dispatch(showMessage('notifications.marketNotificationsEnabled'));

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { hasError, QBApi, RestMethods } from '@/api/QBApi';
+import { getSessionId } from '@/api/session';
 import { createQueue } from '@/store/createQueue';
 import { markAsChanged } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
@@ -25,10 +26,11 @@ export const saveAccountSetting =
   (dispatch, getState) => {
     if (!hidesErrors) hideSaveError();
     return enqueueSave(async () => {
+      const sessionId = getSessionId();
       const result = await QBApi({ endpoint, method: RestMethods.Post, body: getBody(getState()) });
       if (!hasError(result) && isAccepted(result.data)) {
         markAsChanged(ACCOUNT_CHANGES_KEY);
         await dispatch(successAction as AppThunk);
-      } else if (!hidesErrors) dispatch(showSaveError());
+      } else if (!hidesErrors) dispatch(showSaveError(sessionId));
     });
   };

@@ -1,13 +1,17 @@
 import { Currencies } from '@/constants/currencies';
 import { setSnackbarRenderer, showSnackbar } from '@/platform/snackbar';
 import { pinGame } from '@/store/games/operations';
+import { createPreset } from '@/store/market/presets';
 import { updateDefaultGameNotificationsSubscriptions } from '@/store/notifications/defaultOperations';
 import { toggleAllGameNotifications, updateGameNotificationsAction } from '@/store/notifications/gameOperations';
 import { toggleMarketNotifications } from '@/store/notifications/operations';
 import { createStore } from '@/store/store';
-import { updateSecondaryCurrency } from '@/store/user/account';
+import { updateFavoriteScarcity, updateSecondaryCurrency } from '@/store/user/account';
+import { userLoggedOut } from '@/store/user/operations';
+import { setUser } from '@/store/user/userSlice';
 import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { setWatchlist } from '@/store/watchlists/watchlistsSlice';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
 import { waitUntil } from '@/testing/waitUntil';
 
@@ -38,4 +42,23 @@ test.each([
   await waitUntil(() => render.mock.calls.length > 1);
   expect(render).toHaveBeenLastCalledWith(undefined);
   removeRenderer();
+});
+
+test.each([
+  ['an account setting', () => updateFavoriteScarcity('RARE')],
+  ['a pin', () => pinGame({ gameId, pin: true })],
+  ['a filter preset', () => createPreset({ forAuctions: true, presetName: 'Mine' })],
+  ['all notifications of a game', () => toggleAllGameNotifications(gameId)],
+])('a late response to a change of %s shows no error to the next user', async (_, createAction) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true }));
+  const { responded, arrive } = holdNextResponse();
+  const change = store.dispatch(createAction() as never) as Promise<unknown>;
+  await responded;
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  store.dispatch(setUser({ isConnected: true }));
+  arrive();
+  await change;
+  expect(store.getState().utils.snackbarMessage).toBe('');
 });

@@ -1,7 +1,7 @@
+import { getSessionId } from '@/api/session';
 import { type TextKey, t } from '@/i18n/translate';
 import { hideSnackbar } from '@/platform/snackbar';
 import type { AppThunk } from '@/store/store';
-import { selectIsConnected } from '@/store/user/selectors';
 import { setSnackbar } from './utilsSlice';
 
 /** Shows a message at the bottom of the screen for a short time. */
@@ -13,7 +13,12 @@ export const showMessage = (textKey: TextKey) => setSnackbar({ message: t(textKe
  */
 export const hideSaveError = () => hideSnackbar(t('errors.saveFailed'));
 
-/** Shows a "Save failed" message, unless the user has signed out in the meantime. */
-export const showSaveError = (): AppThunk<void> => (dispatch, getState) => {
-  if (selectIsConnected(getState())) dispatch(showMessage('errors.saveFailed'));
-};
+/**
+ * Shows a "Save failed" message, unless the user has signed out in the meantime. `sessionId` is the session in which the
+ * change was sent.
+ */
+export const showSaveError =
+  (sessionId = getSessionId()): AppThunk<void> =>
+  (dispatch) => {
+    if (sessionId === getSessionId()) dispatch(showMessage('errors.saveFailed'));
+  };

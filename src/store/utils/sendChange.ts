@@ -1,8 +1,8 @@
 import { hasError, QBApi, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import { getSessionId } from '@/api/session';
 import type { TextKey } from '@/i18n/translate';
 import { createQueue, trackChange } from '@/store/createQueue';
 import type { AppThunk } from '@/store/store';
-import { selectIsConnected } from '@/store/user/selectors';
 import { memoizeByKey } from '@/utils/memoizeByKey';
 import { showMessage, hideSaveError } from './messages';
 
@@ -20,13 +20,14 @@ export const sendChange =
     errorTextKey: TextKey = 'errors.saveFailed',
     onNotFound?: () => unknown,
   ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     hideSaveError();
+    const sessionId = getSessionId();
     const send = () => QBApi<Data>(request);
     const isEdit = request.method === RestMethods.Put;
     const result = await (isEdit ? getEditQueue(request.endpoint)(send) : trackChange(send()));
     if (!hasError(result)) return result;
-    if (!selectIsConnected(getState())) return undefined;
+    if (sessionId !== getSessionId()) return undefined;
     const isNotFound = result.status === 404;
     dispatch(showMessage(isNotFound ? 'app.gone' : errorTextKey));
     if (isNotFound) onNotFound?.();
