@@ -318,6 +318,20 @@ export const sendDraftChange =
     dispatch(sendChange(request, errorKey, () => dispatch(reloadDrafts())));
 
 /**
+ * The latest copy or removal of all lineups of each draft, by draft id. Later changes to the draft's lineups wait for
+ * it, so that they are neither copied nor removed.
+ */
+export const draftChanges = createSessionMap<Promise<unknown>>();
+/** Copies a draft or removes its lineups once the pending changes to them have finished. */
+const queueDraftChange = <Result>(draftUniqueId: string, change: () => Promise<Result | undefined>) => {
+  const before = waitForQueuedChanges(draftUniqueId);
+  // Queued so that deletions of the draft, other copies and exports wait for it, too.
+  const result = createQueue()(async () => ((await before) ? change() : undefined), draftUniqueId);
+  draftChanges.set(draftUniqueId, result);
+  return result;
+};
+
+/**
  * Fetches a new draft if the response to its creation was lost. The draft has the given name and didn't exist in the
  * `before` state.
  */
@@ -334,17 +348,20 @@ const fetchCreatedDraft = async (before: RootState, gameweek: GameweekRecord, na
 
 /**
  * Creates a draft in `gameweek` and loads its lineups, even if the user has selected another gameweek in the meantime.
+ * `copiedDraftId` is the unique id of the draft to copy, if any.
  */
 const addDraft = async (
   context: ThunkContext,
   gameweek: GameweekRecord,
   request: { endpoint: string; body: ReturnType<typeof getDraftRequestBody> },
+  copiedDraftId?: string,
 ) => {
-  const before = context.getState();
-  const findResult = () => fetchCreatedDraft(before, gameweek, request.body.name);
-  const result = await context.dispatch(
-    sendChange<{ id?: string }>({ api, method: RestMethods.Post, ...request, findResult }),
-  );
+  const create = () => {
+    const before = context.getState();
+    const findResult = () => fetchCreatedDraft(before, gameweek, request.body.name);
+    return context.dispatch(sendChange<{ id?: string }>({ api, method: RestMethods.Post, ...request, findResult }));
+  };
+  const result = await (copiedDraftId ? queueDraftChange(copiedDraftId, create) : create());
   const id = result && getData(result)?.id;
   if (!id) {
     // The draft limit may have been reached on another device, whose new drafts aren't shown yet.
@@ -368,13 +385,10 @@ export const createDraft = createOperation(types.createDraft, async ({ draftName
 
 export const duplicateDraft = createOperation(types.duplicateDraft, async ({ draft }, context) => {
   const gameweek = selectGameweekOfDraft(context.getState(), draft.id);
-  // Waits, because a lineup that is still being saved would be missing from the copy.
-  if (!gameweek || !(await waitForQueuedChanges(draft.id))) return context.rejectWithValue(NO_DRAFT_ERROR);
+  if (!gameweek) return context.rejectWithValue(NO_DRAFT_ERROR);
   const body = { ...getDraftRequestBody(gameweek, draft.draft_name), id: draft.draft_id };
-  return addDraft(context, gameweek, {
-    endpoint: `${getDraftPath(POST_DUPLICATE_DRAFT, draft.draft_id)}/duplicate`,
-    body,
-  });
+  const endpoint = `${getDraftPath(POST_DUPLICATE_DRAFT, draft.draft_id)}/duplicate`;
+  return addDraft(context, gameweek, { endpoint, body }, draft.id);
 });
 
 export const editDraft = createOperation(types.editDraft, async ({ draftName, draftUniqueId }, context) => {
@@ -398,23 +412,15 @@ export const deleteDraft = createOperation(types.deleteDraft, async ({ draftUniq
   if (!isDeleted) return context.rejectWithValue(NO_RESPONSE_ERROR);
 });
 
-/**
- * The latest removal of all lineups from each draft, by draft id. Later saves wait for it so that their lineups aren't
- * removed, too.
- */
-export const lineupRemovals = createSessionMap<Promise<unknown>>();
-
 export const removeAllLineups = createOperation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
   const draft = getDraftIdAndGameweek(context, draftUniqueId);
   if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${getDraftPath(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  const before = waitForQueuedChanges(draftUniqueId);
-  const remove = async () => ((await before) ? context.dispatch(sendDraftChange(request, 'filters.error')) : undefined);
-  const removal = createQueue()(remove, draftUniqueId); // queued so that copies and exports wait for it, too
-  lineupRemovals.set(draftUniqueId, removal);
-  const areRemoved = await removal;
+  const areRemoved = await queueDraftChange(draftUniqueId, () =>
+    context.dispatch(sendDraftChange(request, 'filters.error')),
+  );
   // Replaces earlier requests, whose responses would restore the lineups. Also needed after a failure, because the
   // removal may have succeeded although no response arrived.
   context.dispatch(reloadDraft(draftUniqueId));

@@ -741,6 +741,18 @@ test('a copy of a draft is empty if its lineups are being removed', async () => 
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });
 
+test('a copy of a draft contains the lineups that are removed from the draft while the copy is pending', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  api.delay('POST_DUPLICATE_DRAFT', 100);
+  const copying = dispatch(duplicateDraft({ draft: selectCurrentFootballDraft(getState())! }));
+  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
+  await copying;
+  expect(selectCurrentFootballDraft(getState())?.id).not.toBe(DEFAULT_DRAFT_UNIQUE_ID);
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count);
+});
+
 test('restores a refused lineup once the deletion of its draft has failed', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
