@@ -258,8 +258,8 @@ export interface LineupBuilderLineupRecord extends AmericanDraftLineupResponse {
   draft_id: string;
   draftUniqueId: string;
   /**
-   * Cards of the division's previous lineup if its deletion is still pending, or an empty array. Only set on a new
-   * lineup that the server hasn't returned yet.
+   * Cards of the division's previous lineup if the server may still have it, or an empty array. Only set on a new lineup
+   * that the server hasn't returned yet.
    */
   cardsBefore?: (LineupBuilderCardRecord | null)[];
 }

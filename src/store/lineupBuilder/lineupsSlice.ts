@@ -69,6 +69,19 @@ const editLineupCards = (state: LineupsState, lineupId: string, getNewCards: (ca
 const removeCard = (state: LineupsState, lineupId: string, tokenId: string) =>
   editLineupCards(state, lineupId, (cards) => cards.map((entry) => (entry?.card.TokenId === tokenId ? null : entry)));
 
+/**
+ * Returns the draft's other saved lineups that contain cards of this one. In basketball and baseball, a card can be in
+ * only one lineup of a draft, so the server removes the cards of a saved lineup from all others.
+ */
+const getLineupsThatLoseCards = ({ entities }: LineupsState, { id, draftUniqueId, cards }: AnyLineupRecord) =>
+  Object.values(entities).filter(
+    (other) =>
+      other.id !== id &&
+      other.draftUniqueId === draftUniqueId &&
+      !isFootballLineup(other) &&
+      other.cards.some((entry) => entry && isCardInLineup(cards, entry.card.TokenId)),
+  );
+
 /** Replaces all saved lineups of a draft with the given ones, in their order. */
 const replaceDraftLineups = (state: LineupsState, draftUniqueId: string, lineups: AnyLineupRecord[]) => {
   const previous = Object.values(state.entities).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
@@ -139,8 +152,8 @@ export const lineupsSlice = createSlice({
         const id = getLineupBuilderLineupId(draftId, division_id);
         // The new lineup has the same id as the division's previous one. If that one is still being deleted, its
         // deletion must not remove the new lineup.
-        const previous = state.pendingDeletions[id] ? state.entities[id] : undefined;
-        if (previous) lineupsAdapter.removeOne(state, id);
+        const previous = state.entities[id];
+        if (state.pendingDeletions[id]) lineupsAdapter.removeOne(state, id);
         delete state.pendingDeletions[id];
         const lineup = {
           id,
@@ -240,22 +253,26 @@ export const lineupsSlice = createSlice({
         if (lineup.cards.some((entry) => !!entry)) state.edits[lineup.id] = { lineup, requestId: meta.requestId };
         // Saving a lineup without cards deletes it, so there are no changes to keep.
         else delete state.edits[lineup.id];
+        // Hides the cards in the other lineups immediately. Otherwise, saving one of these would take them back.
+        for (const other of getLineupsThatLoseCards(state, lineup)) {
+          const cards = other.cards.map((entry) =>
+            entry && isCardInLineup(lineup.cards, entry.card.TokenId) ? null : entry,
+          );
+          state.edits[other.id] ??= { lineup: replaceCards(other, cards), requestId: meta.requestId };
+        }
       })
       .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
         const { lineup } = payload;
         const storedLineup = state.entities[lineup.id];
         lineupsAdapter.setOne(state, storedLineup ? replaceCards(storedLineup, lineup.cards) : lineup);
-        // In basketball and baseball, a card can be in only one lineup of a draft, so the server removes the saved
-        // cards from the draft's other lineups.
-        for (const otherLineup of isFootballLineup(lineup) ? [] : Object.values(state.entities))
-          if (otherLineup.id !== lineup.id && otherLineup.draftUniqueId === lineup.draftUniqueId)
-            otherLineup.cards.forEach((entry, index) => {
-              if (!entry || !isCardInLineup(lineup.cards, entry.card.TokenId)) return;
-              otherLineup.cards[index] = null;
-              Object.assign(otherLineup, { is_complete: false });
-              const otherEdit = state.edits[otherLineup.id];
-              if (otherEdit && !otherEdit.requestId) removeCard(state, otherLineup.id, entry.card.TokenId);
-            });
+        for (const otherLineup of getLineupsThatLoseCards(state, lineup))
+          otherLineup.cards.forEach((entry, index) => {
+            if (!entry || !isCardInLineup(lineup.cards, entry.card.TokenId)) return;
+            otherLineup.cards[index] = null;
+            Object.assign(otherLineup, { is_complete: false });
+            const otherEdit = state.edits[otherLineup.id];
+            if (otherEdit && !otherEdit.requestId) removeCard(state, otherLineup.id, entry.card.TokenId);
+          });
         // A football lineup gets a new id when it is first saved, so its changes may be stored under either id.
         const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];
@@ -266,6 +283,11 @@ export const lineupsSlice = createSlice({
         }
         const deletionRequestId = state.pendingDeletions[meta.arg.lineup.id];
         if (deletionRequestId) state.pendingDeletions[lineup.id] = deletionRequestId;
+      })
+      .addMatcher(isAnyOf(saveLineup.fulfilled, saveLineup.rejected), (state, { meta }) => {
+        // Shows the other lineups as saved on the server again, unless the user has changed them.
+        for (const id of Object.keys(state.edits))
+          if (state.edits[id]?.requestId === meta.requestId) delete state.edits[id];
       });
   },
 });

@@ -579,6 +579,19 @@ test('saving a lineup removes its cards from another one that is being edited', 
   expect(selectUnsavedLineup(getState())?.cards).toEqual([null, ...otherCards.slice(1)]);
 });
 
+test('hides a card that is being moved to another lineup, and shows it again if that fails', async () => {
+  const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
+  const [draft] = selectLineupBuilderDraftsForGameweek(getState());
+  const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
+  const getOtherCards = () => selectLineupsForDraft(getState(), draft!.id)[1]!.cards;
+  const [movedCard, ...otherCards] = otherLineup!.cards;
+  api.fault('POST_CREATE_BASKETBALL_LINEUP', '500');
+  const saving = dispatch(saveLineup({ lineup: { ...lineup!, cards: [movedCard!, ...lineup!.cards.slice(1)] } }));
+  expect(getOtherCards()).toEqual([null, ...otherCards]);
+  await saving;
+  expect(getOtherCards()).toEqual(otherLineup!.cards);
+});
+
 test('deletes a lineup although the save of another one has just taken a card from it', async () => {
   const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
   const [draft] = selectLineupBuilderDraftsForGameweek(getState());
