@@ -728,6 +728,20 @@ test('lists a new lineup once while it is being saved, even if its draft is refe
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 });
 
+test('lists a new basketball lineup once while it is being saved and afterwards', async () => {
+  const store = await createLineupBuilderStore(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id } = getPlanBDraft(store);
+  const count = selectLineupsForDraft(getState(), id).length;
+  const lineup = await createBasketballLineup(store, id);
+  expect(selectLineupsForDraft(getState(), id)).toHaveLength(count);
+  const saving = dispatch(saveLineup({ lineup }));
+  dispatch(leaveLineup());
+  expect(selectLineupsForDraft(getState(), id)).toHaveLength(count + 1);
+  await saving;
+  expect(selectLineupsForDraft(getState(), id)).toHaveLength(count + 1);
+});
+
 test('a football suggestion doesn’t use the cards of a lineup that is still being saved', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;

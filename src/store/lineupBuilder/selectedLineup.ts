@@ -103,16 +103,18 @@ export const selectLineupsForDraftSelected = createSelector(selectLineupsOfOpenD
   allLineups.flatMap((lineup) => asAmericanLineup(lineup) ?? []),
 );
 /**
- * Saved basketball or baseball lineups of a draft, except for those that are being deleted, in the server's order and
- * with any unsaved changes.
+ * Basketball or baseball lineups of a draft, in the server's order and with any unsaved changes. Includes new ones that
+ * are still being saved, but not those that are being deleted.
  */
 export const selectLineupsForDraft = createSelector(
   [({ lineups }: RootState) => lineups, (_: RootState, draftUniqueId: string) => draftUniqueId],
-  ({ ids, entities, edits, pendingDeletions }, draftUniqueId) =>
-    ids.flatMap((id) => {
+  ({ ids, entities, edits, pendingDeletions }, draftUniqueId) => {
+    const newIds = Object.keys(edits).filter((id) => edits[id]?.requestId && !entities[id]);
+    return [...ids, ...newIds].flatMap((id) => {
       const lineup = asAmericanLineup(edits[id]?.lineup ?? entities[id]);
       return lineup?.draftUniqueId === draftUniqueId && !pendingDeletions[id] ? lineup : [];
-    }),
+    });
+  },
 );
 
 // Competition of the open lineup
