@@ -1,6 +1,9 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Sports } from '@/constants/sports';
 import { navigationRef } from '@/platform/navigation';
-import { deleteFootballLineup, saveFootballLineup } from '@/store/lineupBuilder/lineupOperations';
+import type { LineupBuilderLineupRecord } from '@/records/lineupBuilder';
+import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { deleteFootballLineup, saveFootballLineup, saveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderPlayersLoading } from '@/store/lineupBuilder/selectors';
 import { createFootballLineup, createLineupBuilderStore } from '@/testing/lineupBuilder';
@@ -33,6 +36,18 @@ test('keeps a new lineup whose save failed while its summary was open', async ()
   await act(() => store.dispatch(saveFootballLineup({ lineup: lineup() })));
   act(() => navigationRef.goBack());
   expect(selectUnsavedLineup(store.getState())).toBeDefined();
+});
+
+test('requests the summary of a basketball lineup once its change is saved', async () => {
+  const store = await createLineupBuilderStore(Sports.VexaloBasketball);
+  const lineup = Object.values(store.getState().lineups.entities)[0] as LineupBuilderLineupRecord;
+  store.dispatch(setLineupBuilderSelectedLineup({ lineup }));
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 200);
+  const saving = store.dispatch(saveLineup({ lineup }));
+  renderScreen('LineupSummary', LineupSummary, { params: { editMode: true }, store });
+  await act(() => saving);
+  await waitFor(() => expect(screen.getByText(/^Proj: \d/)).toBeOnTheScreen());
+  expect(api.requests().filter(({ path }) => path.includes('fullDivisionId'))).toHaveLength(1);
 });
 
 test.each(['saved again', 'deleted'])(

@@ -57,6 +57,10 @@ export const selectDraftIdOfUnchangedLineup = (state: RootState) => {
   return edits[id] ? undefined : entities[id]?.draftUniqueId;
 };
 
+/** Whether the open lineup is being saved. Until then, the server may have other cards or no such lineup. */
+export const selectIsOpenLineupBeingSaved = ({ lineups, lineupBuilder }: RootState) =>
+  !!lineups.edits[lineupBuilder.selectedLineupId]?.requestId;
+
 /** The gameweek of the open lineup. It stays the same if the deadline passes while the lineup is open. */
 export const selectGameweekOfSelectedLineup = (state: RootState) =>
   selectGameweekOfDraft(state, selectLineupBuilderSelectedLineup(state)?.draftUniqueId ?? '');

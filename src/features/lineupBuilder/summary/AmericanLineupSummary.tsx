@@ -15,7 +15,11 @@ import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useT } from '@/hooks/useT';
 import type { LineupSummaryParams } from '@/store/lineupBuilder/lineupSummaryApi';
-import { selectGameweekOfSelectedLineup, selectSelectedAmericanLineup } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectGameweekOfSelectedLineup,
+  selectIsOpenLineupBeingSaved,
+  selectSelectedAmericanLineup,
+} from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
@@ -26,13 +30,17 @@ import { LineupSummaryLoading } from './LineupSummaryLoading';
 import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
 
-/** Returns the request parameters of the selected lineup's summary, or `undefined` if any are missing. */
+/**
+ * Returns the request parameters of the selected lineup's summary, or `undefined` if any are missing. Also returns
+ * `undefined` while the lineup is being saved, because the response would contain its previous cards.
+ */
 export const useLineupSummaryParams = (): LineupSummaryParams | undefined => {
   const lineup = useAppSelector(selectSelectedAmericanLineup);
   const gameweek = useAppSelector(selectGameweekOfSelectedLineup);
+  const isBeingSaved = useAppSelector(selectIsOpenLineupBeingSaved);
   const draftId = lineup?.draft_id;
   const divisionId = getDivisionShortName(lineup?.competition.competition_id ?? '');
-  return draftId && divisionId && gameweek
+  return draftId && divisionId && gameweek && !isBeingSaved
     ? { draftId, divisionId, gameweekNumber: String(gameweek.GwNumber) }
     : undefined;
 };
@@ -72,6 +80,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
     containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
     baseball: rows.length > 2,
   });
+  const isBeingSaved = useAppSelector(selectIsOpenLineupBeingSaved);
   const isLoaded = projectedScore !== undefined;
   // Refreshes the summary every minute, because the lineup may change on another device.
   useAutoRefresh(retry, ONE_MINUTE_AS_MS, { isFetched: true });
@@ -87,7 +96,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
       <LineupSummaryHeader subtitle={`${t('lineupBuilder.summary.projection')} ${scoreText}`} />
       {/* If this view were flattened, iOS would draw half of each card behind the field during the flip. */}
       <View collapsable={false} style={[styles.cards, { height }, !isLoaded && styles.waiting]}>
-        {!isLoaded && (hasFailed ? <LineupSummaryError refetch={retry} /> : <LineupSummaryLoading />)}
+        {!isLoaded && (hasFailed && !isBeingSaved ? <LineupSummaryError refetch={retry} /> : <LineupSummaryLoading />)}
         {isLoaded &&
           rows.map((row) => (
             <View key={row[0]} style={styles.row}>
