@@ -331,6 +331,24 @@ const queueDraftChange = <Result>(draftUniqueId: string, change: () => Promise<R
   return result;
 };
 
+/** Pending copies, by the unique id of the copied draft. */
+const pendingCopies = createSessionMap<Promise<unknown>>();
+const copyDraft = async <Result>(draftUniqueId: string, create: () => Promise<Result | undefined>) => {
+  const copy = queueDraftChange(draftUniqueId, create);
+  pendingCopies.set(draftUniqueId, copy);
+  const result = await copy;
+  pendingCopies.delete(draftUniqueId);
+  return result;
+};
+/**
+ * Waits for a draft's pending changes, because a lineup that is still being saved would be added after the removal.
+ * Resolves to `false` if nothing must be removed, because a pending copy has failed or the user has signed out.
+ */
+const waitForRemoval = async (draftUniqueId: string) => {
+  const copy = pendingCopies.get(draftUniqueId);
+  return (await waitForQueuedChanges(draftUniqueId)) && (!copy || !!(await copy));
+};
+
 /**
  * Fetches a new draft if the response to its creation was lost. The draft has the given name and didn't exist in the
  * `before` state.
@@ -361,7 +379,7 @@ const addDraft = async (
     const findResult = () => fetchCreatedDraft(before, gameweek, request.body.name);
     return context.dispatch(sendChange<{ id?: string }>({ api, method: RestMethods.Post, ...request, findResult }));
   };
-  const result = await (copiedDraftId ? queueDraftChange(copiedDraftId, create) : create());
+  const result = await (copiedDraftId ? copyDraft(copiedDraftId, create) : create());
   const id = result && getData(result)?.id;
   if (!id) {
     // The draft limit may have been reached on another device, whose new drafts aren't shown yet.
@@ -402,8 +420,7 @@ export const editDraft = createOperation(types.editDraft, async ({ draftName, dr
 export const deleteDraft = createOperation(types.deleteDraft, async ({ draftUniqueId }, context) => {
   const draft = getDraftIdAndGameweek(context, draftUniqueId);
   if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
-  // Waits, because a lineup that is still being saved would be added after the deletion.
-  if (!(await waitForQueuedChanges(draftUniqueId))) return context.rejectWithValue(NO_DRAFT_ERROR);
+  if (!(await waitForRemoval(draftUniqueId))) return context.rejectWithValue(NO_DRAFT_ERROR);
   const request = { api, endpoint: getDraftPath(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
   const isDeleted = await context.dispatch(sendChange(request, 'filters.error'));
   // Replaces earlier requests, whose responses would restore the draft. Also needed after a failure, because the
@@ -418,8 +435,9 @@ export const removeAllLineups = createOperation(types.removeAllLineups, async ({
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${getDraftPath(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  const areRemoved = await queueDraftChange(draftUniqueId, () =>
-    context.dispatch(sendDraftChange(request, 'filters.error')),
+  const canRemove = waitForRemoval(draftUniqueId);
+  const areRemoved = await queueDraftChange(draftUniqueId, async () =>
+    (await canRemove) ? context.dispatch(sendDraftChange(request, 'filters.error')) : undefined,
   );
   // Replaces earlier requests, whose responses would restore the lineups. Also needed after a failure, because the
   // removal may have succeeded although no response arrived.

@@ -780,6 +780,21 @@ test('a copy of a draft contains the lineups that are removed from the draft whi
   expect(selectFootballDraftLineupsCount(getState())).toBe(count);
 });
 
+test.each([
+  ['empties', removeAllLineups],
+  ['deletes', deleteDraft],
+] as const)('never %s a draft whose pending copy fails', async (_, remove) => {
+  const store = await createLineupBuilderStore(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const draft = getPlanBDraft(store);
+  api.fault('POST_DUPLICATE_DRAFT', '500');
+  const copying = dispatch(duplicateDraft({ draft }));
+  await dispatch(remove({ draftUniqueId: draft.id }));
+  await copying;
+  await dispatch(fetchDrafts());
+  expect(selectLineupsForDraft(getState(), draft.id)).toHaveLength(1);
+});
+
 test('restores a refused lineup once the deletion of its draft has failed', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
