@@ -34,6 +34,8 @@ interface Edit {
   lineup: AnyLineupRecord;
   /** Id of the request that is saving the lineup. `undefined` while the changes exist only in the app. */
   requestId?: string;
+  /** The version with a pending save if the user has changed the lineup since. */
+  versionBeingSaved?: Edit;
 }
 /** The entities are the lineups as last saved on the server. */
 const initialState = lineupsAdapter.getInitialState({
@@ -62,8 +64,11 @@ const replaceCards = (lineup: AnyLineupRecord, cards: LineupCards): AnyLineupRec
   return { ...lineup, cards, invalid: !isComplete, lineupInvalidReasons: isComplete ? [] : [Incomplete] };
 };
 const editLineupCards = (state: LineupsState, lineupId: string, getNewCards: (cards: LineupCards) => LineupCards) => {
-  const lineup = state.edits[lineupId]?.lineup ?? state.entities[lineupId];
-  if (lineup) state.edits[lineupId] = { lineup: replaceCards(lineup, getNewCards(lineup.cards)) };
+  const edit = state.edits[lineupId];
+  const lineup = edit?.lineup ?? state.entities[lineupId];
+  if (!lineup) return;
+  const versionBeingSaved = edit?.requestId ? edit : edit?.versionBeingSaved;
+  state.edits[lineupId] = { lineup: replaceCards(lineup, getNewCards(lineup.cards)), versionBeingSaved };
 };
 
 const removeCard = (state: LineupsState, lineupId: string, tokenId: string) =>
@@ -170,7 +175,9 @@ export const lineupsSlice = createSlice({
         editLineupCards(state, lineup.id, () => getNewBasketballCards(lineup.cards, card, position));
       })
       .addCase(lineupLeft, (state, { payload: { lineupId } }) => {
-        if (!state.edits[lineupId]?.requestId) delete state.edits[lineupId];
+        const edit = state.edits[lineupId];
+        if (edit?.versionBeingSaved) state.edits[lineupId] = edit.versionBeingSaved;
+        else if (!edit?.requestId) delete state.edits[lineupId];
       })
 
       .addCase(fetchDrafts.fulfilled, storeDraftLineups)
@@ -284,11 +291,16 @@ export const lineupsSlice = createSlice({
         const deletionRequestId = state.pendingDeletions[meta.arg.lineup.id];
         if (deletionRequestId) state.pendingDeletions[lineup.id] = deletionRequestId;
       })
-      .addMatcher(isAnyOf(saveLineup.fulfilled, saveLineup.rejected), (state, { meta }) => {
-        // Shows the other lineups as saved on the server again, unless the user has changed them.
-        for (const id of Object.keys(state.edits))
-          if (state.edits[id]?.requestId === meta.requestId) delete state.edits[id];
-      });
+      .addMatcher(
+        isAnyOf(saveFootballLineup.fulfilled, saveFootballLineup.rejected, saveLineup.fulfilled, saveLineup.rejected),
+        (state, { meta }) => {
+          for (const [id, edit] of Object.entries(state.edits)) {
+            if (edit.versionBeingSaved?.requestId === meta.requestId) delete edit.versionBeingSaved;
+            // Shows the lineups that lose cards as saved on the server again, unless the user has changed them.
+            if (edit.requestId === meta.requestId) delete state.edits[id];
+          }
+        },
+      );
   },
 });
 

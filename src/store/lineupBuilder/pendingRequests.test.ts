@@ -448,9 +448,11 @@ test('discards abandoned changes, including those made during a save', async () 
   const save = dispatch(saveFootballLineup({ lineup: stored() }));
   removeCard(1);
   dispatch(leaveLineup());
+  const expectSavedCards = () => expect(cardsOf(stored()).filter(Boolean)).toEqual(cardsOf({ cards }).slice(1));
+  expectSavedCards();
   await save;
   await failToReload();
-  expect(cardsOf(stored()).filter(Boolean)).toEqual(cardsOf({ cards }).slice(1));
+  expectSavedCards();
 });
 
 test('a new lineup that is deleted during its save doesn’t return, and is removed from the server', async () => {
