@@ -26,11 +26,15 @@ test('reopens an unsaved football lineup in the card selection', async () => {
   await waitFor(() => expect(selectLineupBuilderPlayersLoading(store.getState())).toBe(false));
 });
 
-test('keeps a new lineup whose save failed while its summary was open', async () => {
+test.each(['new', 'changed'])('keeps a %s lineup whose save failed while its summary was open', async (state) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = await createLineupBuilderStore();
   const { lineup, pick } = createFootballLineup(store);
   await pick();
+  if (state === 'changed') {
+    await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+    await pick();
+  }
   renderScreen('LineupSummary', LineupSummary, { params: { editMode: true }, store });
   api.fault('POST_CREATE_LINEUP', '500');
   await act(() => store.dispatch(saveFootballLineup({ lineup: lineup() })));

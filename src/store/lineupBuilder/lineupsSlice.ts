@@ -34,6 +34,7 @@ interface Edit {
   lineup: AnyLineupRecord;
   /** Id of the request that is saving the lineup. `undefined` while the changes exist only in the app. */
   requestId?: string;
+  hasSaveFailed?: boolean;
   /** The version with a pending save if the user has changed the lineup since. */
   versionBeingSaved?: Edit;
 }
@@ -68,7 +69,8 @@ const editLineupCards = (state: LineupsState, lineupId: string, getNewCards: (ca
   const lineup = edit?.lineup ?? state.entities[lineupId];
   if (!lineup) return;
   const versionBeingSaved = edit?.requestId ? edit : edit?.versionBeingSaved;
-  state.edits[lineupId] = { lineup: replaceCards(lineup, getNewCards(lineup.cards)), versionBeingSaved };
+  const { hasSaveFailed } = edit ?? {};
+  state.edits[lineupId] = { lineup: replaceCards(lineup, getNewCards(lineup.cards)), hasSaveFailed, versionBeingSaved };
 };
 
 const removeCard = (state: LineupsState, lineupId: string, tokenId: string) =>
@@ -220,7 +222,8 @@ export const lineupsSlice = createSlice({
       .addCase(lineupSaveFailed, (state, { payload: { lineup, requestId } }) => {
         const edit = state.edits[lineup.id];
         // Keep changes that the user has made since this save started.
-        if (!edit || edit.requestId === requestId) state.edits[lineup.id] = { lineup };
+        if (!edit || edit.requestId === requestId) state.edits[lineup.id] = { lineup, hasSaveFailed: true };
+        else if (!edit.requestId) edit.hasSaveFailed = true;
       })
       .addCase(lineupDeleted.pending, (state, { meta }) => {
         state.pendingDeletions[meta.arg.lineup.id] = meta.requestId;

@@ -26,7 +26,9 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const Summary = SUMMARY_COMPONENTS[useAppSelector(selectLineupBuilderSport)];
-  const isStored = useAppSelector((state) => !!state.lineups.entities[selectLineupBuilderSelectedLineupId(state)]);
+  const hasSaveFailed = useAppSelector(
+    (state) => !!state.lineups.edits[selectLineupBuilderSelectedLineupId(state)]?.hasSaveFailed,
+  );
   useLineupAutoRefresh();
   useCloseWhenLineupDeleted();
   useEffect(
@@ -34,10 +36,10 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
         dispatch(resetLineupSummary());
         // Discards unsaved changes, except when the user goes on to edit the lineup (`NAVIGATE`) or goes back to the
-        // card selection. Keeps a new lineup whose save has failed.
-        if (editMode && isStored && action.type !== 'NAVIGATE') dispatch(leaveLineup());
+        // card selection. Keeps changes whose save has failed.
+        if (editMode && !hasSaveFailed && action.type !== 'NAVIGATE') dispatch(leaveLineup());
       }),
-    [dispatch, editMode, isStored, navigation],
+    [dispatch, editMode, hasSaveFailed, navigation],
   );
   return (
     <FreezeOnLeave>
