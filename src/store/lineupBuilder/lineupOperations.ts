@@ -243,6 +243,18 @@ const hasSeenCards = ({ id }: LineupBuilderLineupRecord, serverLineup?: American
   getCardIds(serverLineup?.cards).every((cardId) => seenCardKeys.has(id + cardId));
 
 /**
+ * Lets the next save of a lineup wait for pending changes to lineups that have contained any of its cards. If one of
+ * these reached the server later, it would take the card back.
+ */
+const waitForLineupsWithSameCards = (lineup: LineupBuilderLineupRecord) => {
+  for (const [id, queue] of queuesById) {
+    if (id === lineup.id || !getCardIds(lineup.cards).some((cardId) => seenCardKeys.has(id + cardId))) continue;
+    const pendingChanges = queue(async () => {});
+    void getQueue(lineup.id)(() => pendingChanges);
+  }
+};
+
+/**
  * Saves a new basketball or baseball lineup. Before each attempt, checks whether another device has saved a lineup for
  * the same competition. Returns `undefined` if it has.
  */
@@ -286,6 +298,7 @@ export const saveLineup = createOperation(
       if (!result) dispatch(reloadDraft(lineup.draftUniqueId));
       return !!result?.success;
     };
+    waitForLineupsWithSameCards(lineup);
     const isSaved = await queueLineupChange(lineup, save, () =>
       dispatch(types.lineupSaveFailed({ lineup, requestId })),
     );

@@ -594,6 +594,22 @@ test('hides a card that is being moved to another lineup, and shows it again if 
   expect(getOtherCards()).toEqual(otherLineup!.cards);
 });
 
+test('moves a card to another lineup although the first one is still being saved', async () => {
+  const store = await createLineupBuilderStore(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id } = getPlanBDraft(store);
+  const [otherLineup] = selectLineupsForDraft(getState(), id);
+  const lineup = await createBasketballLineup(store, id);
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 200);
+  const saving = dispatch(saveLineup({ lineup }));
+  await waitUntil(() => api.requests('POST_CREATE_BASKETBALL_LINEUP').length > 0);
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 0);
+  await dispatch(saveLineup({ lineup: { ...otherLineup!, cards: lineup.cards } }));
+  await saving;
+  await dispatch(fetchDraft({ draftUniqueId: id }));
+  expect(selectLineupsForDraft(getState(), id).map((saved) => saved.id)).toEqual([otherLineup!.id]);
+});
+
 test('deletes a lineup although the save of another one has just taken a card from it', async () => {
   const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
   const [draft] = selectLineupBuilderDraftsForGameweek(getState());
