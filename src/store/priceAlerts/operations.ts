@@ -14,6 +14,7 @@ import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
 import type { PriceAlertRecord, PriceAlertRequestRecord, PriceAlertsResponse } from '@/records/priceAlerts';
 import { createOperation } from '@/store/createOperation';
+import { trackChange, waitForQueuedChanges } from '@/store/createQueue';
 import { clearPlayersPriceAlerts, restorePlayersPriceAlerts } from '@/store/players/playerHasPriceAlertsSlice';
 import type { AppThunk, RootState } from '@/store/store';
 import { showMessage } from '@/store/utils/messages';
@@ -63,6 +64,7 @@ const fetchAlerts = async (endpoint: string) => {
   return response && toPriceAlerts(response);
 };
 
+const DELETIONS_KEY = 'priceAlertDeletions';
 /**
  * Deletes alerts. If the list is being fetched, it is requested again, because the response may still contain the
  * deleted alerts. In older responses with a single player's alerts, the store ignores them.
@@ -74,7 +76,8 @@ const deleteAlerts =
   ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch, getState) => {
     const request = { endpoint, method: RestMethods.Delete, findResult };
-    const result = await dispatch(sendAlertChange<Data>(request, 'filters.error'));
+    const deletion = dispatch(sendAlertChange<Data>(request, 'filters.error'));
+    const result = await trackChange(deletion, DELETIONS_KEY);
     if (result && priceAlertsList.select(getState()).loading) void dispatch(getAllPriceAlerts({}));
     return result;
   };
@@ -103,6 +106,8 @@ export const createPriceAlert = createOperation(
       const alerts = await fetchAlerts(getPlayerPriceAlertsQuery(playerId));
       return alerts && (alerts.find(createAlertMatcher(body)) ?? null);
     };
+    // A pending deletion of all alerts would also delete the new one if it arrived later.
+    if (!(await waitForQueuedChanges(DELETIONS_KEY))) return rejectWithValue(REFUSED_ERROR);
     const request = { endpoint: POST_CREATE_PRICE_ALERT_ENDPOINT, method: RestMethods.Post, body, findResult };
     if (!(await dispatch(sendAlertChange(request)))) return rejectWithValue(REFUSED_ERROR);
     dispatch(showMessage('notifications.priceAlerts.priceAlertCreated'));

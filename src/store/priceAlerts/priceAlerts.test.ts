@@ -245,6 +245,15 @@ describe('the form', () => {
     expect(getSnackbarMessage()).toBe('Player price alert updated.');
   });
 
+  test('creates an alert only after a pending deletion, which would otherwise include it', async () => {
+    api.delay('DELETE_ALL_PRICE_ALERTS_ENDPOINT', 100);
+    const deletion = store.dispatch(operations.deleteAllPriceAlerts());
+    await store.dispatch(operations.createPriceAlert({ playerId: 'p00005' }));
+    await deletion;
+    await store.dispatch(choices.updatePriceAlerts());
+    expect(selectFromStore(list.selectPriceAlertsNumber)).toBe(1);
+  });
+
   test('creates an alert, or shows an error and keeps its values if the server refuses', async () => {
     store.dispatch(setScarcity('RARE'));
     store.dispatch(choices.resetCreatePriceAlertParams());
