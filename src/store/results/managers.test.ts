@@ -183,10 +183,12 @@ describe('a watchlist of managers', () => {
 
   test('stays without a removed manager if others are added before it is refetched', async () => {
     const { store, rivalsId } = await createStoreWithRivals();
-    const [removedManager, ...others] = getMembers(store)!;
-    store.dispatch(resetManagersWatchlistEditor({ name: 'Rivals', members: getMembers(store), selected: others }));
-    await store.dispatch(editManagersWatchList({ watchlistId: rivalsId }));
-    store.dispatch(resetManagersWatchlistEditor({ members: getMembers(store), selected: [nina!] }));
+    const members = getMembers(store)!;
+    const [removedManager, ...others] = members;
+    store.dispatch(resetManagersWatchlistEditor({ name: 'Rivals', members, selected: others }));
+    const removal = store.dispatch(editManagersWatchList({ watchlistId: rivalsId }));
+    store.dispatch(resetManagersWatchlistEditor({ members, selected: [nina!] })); // opens the sheet for adding managers
+    await removal;
     await store.dispatch(addManagersToWatchList(rivalsId));
     await store.dispatch(getManagersPerformance());
     const slugs = getMembers(store)?.map(({ Slug }) => Slug);
