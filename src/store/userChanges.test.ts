@@ -5,6 +5,9 @@ import { holdNextResponse } from '@/testing/holdNextResponse';
 import { createLineupBuilderStore, DEFAULT_DRAFT_UNIQUE_ID, GAMEWEEKS_BY_SPORT } from '@/testing/lineupBuilder';
 import { testApi } from '@/testing/testApi';
 import { waitUntil } from '@/testing/waitUntil';
+import type { Endpoint } from '../../server/core/route';
+import { fetchGames, pinGame } from './games/operations';
+import { selectGameToDisplayById } from './games/selectors';
 import { selectedGameweekChanged } from './gameweeks/operationTypes';
 import { editDraft, fetchFootballLiteDrafts, removeAllLineups } from './lineupBuilder/draftOperations';
 import { selectFootballDraftById } from './lineupBuilder/draftSelectors';
@@ -13,7 +16,7 @@ import { selectPlayerHasPriceAlerts } from './players/selectors';
 import { createPriceAlert, deleteAllPriceAlertsByPlayerId } from './priceAlerts/operations';
 import { priceAlertsApi } from './priceAlerts/priceAlertsApi';
 import { selectPriceAlertsForPlayer } from './priceAlerts/selectors';
-import { hideLineup } from './results/lineupsOperations';
+import { hideLineup, unHideLineup } from './results/lineupsOperations';
 import { selectBasketballLineupById } from './results/lineupsSelectors';
 import { updateManagerLineups } from './results/managersApi';
 import { getManagersWatchlists } from './results/managersOperations';
@@ -34,6 +37,7 @@ import { playerWatchlistLinksApi } from './watchlists/playerLinks';
 import { selectFavoritePlayer, selectWatchlistById, selectWatchlistIsFollowed } from './watchlists/selectors';
 
 const api = testApi();
+const GAME_ID = 'f05608001';
 const PLAYER_ID = 'p00011';
 /** A player in the user's watchlist. */
 const LISTED_PLAYER_ID = 'p01113';
@@ -210,14 +214,40 @@ test.each<[string, UserChangeCase]>([
   expect(isOn(store.getState())).toBe(true);
 });
 
-test('keeps the last of two quick names, even if the first one takes longer to save', async () => {
-  const store = await createLineupBuilderStore();
-  const rename = (draftName: string) =>
-    store.dispatch(editDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID, draftName }));
-  api.delay('POST_EDIT_DRAFT', 50);
-  const firstChange = rename('Plan C');
-  await waitUntil(() => api.requests('POST_EDIT_DRAFT').length > 0);
-  api.delay('POST_EDIT_DRAFT', 0);
-  await Promise.all([firstChange, rename('Plan D')]);
-  expect(selectFootballDraftById(store.getState(), DEFAULT_DRAFT_UNIQUE_ID)?.draft_name).toBe('Plan D');
-});
+test.each<
+  [string, Endpoint, (dispatch: AppDispatch, isLast: boolean) => Promise<unknown>, (state: RootState) => boolean]
+>([
+  [
+    'names',
+    'POST_EDIT_DRAFT',
+    (dispatch, isLast) =>
+      dispatch(editDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID, draftName: isLast ? 'Plan D' : 'Plan C' })),
+    (state) => selectFootballDraftById(state, DEFAULT_DRAFT_UNIQUE_ID)?.draft_name === 'Plan D',
+  ],
+  [
+    'taps on a pin',
+    'POST_PIN_GAME',
+    (dispatch, isLast) => dispatch(pinGame({ gameId: GAME_ID, pin: !isLast })),
+    (state) => selectGameToDisplayById(state, GAME_ID)?.pinned === false,
+  ],
+  [
+    'changes to the visibility of a lineup',
+    'POST_VX5_HIDE_LINEUP',
+    (dispatch, isLast) => dispatch((isLast ? unHideLineup : hideLineup)({ lineupId: BASKETBALL_LINEUP_ID })),
+    (state) => selectBasketballLineupById(state, BASKETBALL_LINEUP_ID)?.hidden === false,
+  ],
+])(
+  'keeps the last of two quick %s, even if the first one takes longer to save',
+  async (_, endpoint, change, isKept) => {
+    const store = await createLineupBuilderStore();
+    store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+    await store.dispatch(fetchGames());
+    await store.dispatch(updateManagerLineups('marie-orvelin', BASKETBALL_GAMEWEEK));
+    api.delay(endpoint, 50);
+    const firstChange = change(store.dispatch, false);
+    await waitUntil(() => api.requests(endpoint).length > 0);
+    api.delay(endpoint, 0);
+    await Promise.all([firstChange, change(store.dispatch, true)]);
+    expect(isKept(store.getState())).toBe(true);
+  },
+);

@@ -109,17 +109,17 @@ export const refreshLineupsResults =
  * Sends a request that hides or unhides a lineup or league. Returns whether the server accepted it, and shows an error
  * if it didn't.
  */
-const saveVisibility = async ({ dispatch }: ThunkContext, request: Omit<ApiRequest, 'method'>) =>
-  (await dispatch(sendChange({ ...request, method: RestMethods.Post }))) !== undefined;
+const saveVisibility = async ({ dispatch }: ThunkContext, recordId: string, request: Omit<ApiRequest, 'method'>) =>
+  (await dispatch(sendChange({ ...request, method: RestMethods.Post, recordId }))) !== undefined;
 const createLineupVisibilityOperation = (type: typeof types.hideLineup, endpoint: string) =>
   createOperation(type, async ({ lineupId }, context) => {
     const body = { lineupId, sport: selectSportOfLineup(context.getState(), lineupId) };
-    return (await saveVisibility(context, { endpoint, body })) ? { lineupId } : context.rejectWithValue('');
+    return (await saveVisibility(context, lineupId, { endpoint, body })) ? { lineupId } : context.rejectWithValue('');
   });
 const createLeagueVisibilityOperation = (type: typeof types.hideLongTermLeague, path: string, suffix: string) =>
   createOperation(type, async (league, context) => {
     const endpoint = path + encodeURIComponent(league.leagueId) + suffix;
-    return (await saveVisibility(context, { endpoint })) ? league : context.rejectWithValue('');
+    return (await saveVisibility(context, league.leagueId, { endpoint })) ? league : context.rejectWithValue('');
   });
 
 export const hideLineup = createLineupVisibilityOperation(types.hideLineup, POST_VX5_HIDE_LINEUP);

@@ -6,8 +6,13 @@ import type { AppThunk } from '@/store/store';
 import { memoizeByKey } from '@/utils/memoizeByKey';
 import { showMessage, hideSaveError } from './messages';
 
-/** Returns the queue of edits to a record, such as two new names for a draft, so that the last one wins. */
-const getEditQueue = memoizeByKey(createQueue);
+/** Returns the queue of changes to a record, such as two new names for a draft, so that the last one wins. */
+const getChangeQueue = memoizeByKey(createQueue);
+
+interface ChangeRequest<Data> extends ApiRequest<Data> {
+  /** Id of the record, for requests with different endpoints that undo each other, such as pinning and unpinning. */
+  recordId?: string;
+}
 
 /**
  * Sends a change to the server. Signing out waits for it. If it fails, shows an error message and resolves to
@@ -16,7 +21,7 @@ const getEditQueue = memoizeByKey(createQueue);
  */
 export const sendChange =
   <Data extends object>(
-    request: ApiRequest<Data>,
+    { recordId, ...request }: ChangeRequest<Data>,
     errorTextKey: TextKey = 'errors.saveFailed',
     onNotFound?: () => unknown,
   ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
@@ -24,8 +29,8 @@ export const sendChange =
     hideSaveError();
     const sessionId = getSessionId();
     const send = () => QBApi<Data>(request);
-    const isEdit = request.method === RestMethods.Put;
-    const result = await (isEdit ? getEditQueue(request.endpoint)(send) : trackChange(send()));
+    const queueKey = request.method === RestMethods.Put ? request.endpoint : recordId;
+    const result = await (queueKey ? getChangeQueue(queueKey)(send) : trackChange(send()));
     if (!hasError(result)) return result;
     if (sessionId !== getSessionId()) return undefined;
     const isNotFound = result.status === 404;
