@@ -225,10 +225,16 @@ test.each<
     (state) => selectFootballDraftById(state, DEFAULT_DRAFT_UNIQUE_ID)?.draft_name === 'Plan D',
   ],
   [
-    'taps on a pin',
+    'taps on the pin of a game',
     'POST_PIN_GAME',
     (dispatch, isLast) => dispatch(pinGame({ gameId: GAME_ID, pin: !isLast })),
     (state) => selectGameToDisplayById(state, GAME_ID)?.pinned === false,
+  ],
+  [
+    'taps on the pin of a watchlist',
+    'POST_PIN_WATCHLIST_ENDPOINT',
+    (dispatch, isLast) => dispatch(watchlists.togglePinWatchlist({ watchlistId: OWN_WATCHLIST_ID, isPinned: isLast })),
+    (state) => selectWatchlistById(state, OWN_WATCHLIST_ID)?.isPinned === false,
   ],
   [
     'changes to the visibility of a lineup',
@@ -242,6 +248,7 @@ test.each<
     const store = await createLineupBuilderStore();
     store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
     await store.dispatch(fetchGames());
+    await store.dispatch(getWatchlists());
     await store.dispatch(updateManagerLineups('marie-orvelin', BASKETBALL_GAMEWEEK));
     api.delay(endpoint, 50);
     const firstChange = change(store.dispatch, false);

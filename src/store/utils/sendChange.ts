@@ -9,7 +9,7 @@ import { showMessage, hideSaveError } from './messages';
 /** Returns the queue of changes to a record, such as two new names for a draft, so that the last one wins. */
 const getChangeQueue = memoizeByKey(createQueue);
 
-interface ChangeRequest<Data> extends ApiRequest<Data> {
+export interface ChangeRequest<Data = never> extends ApiRequest<Data> {
   /** Id of the record, for requests with different endpoints that undo each other, such as pinning and unpinning. */
   recordId?: string;
 }

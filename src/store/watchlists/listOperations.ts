@@ -5,15 +5,7 @@ import {
   POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT,
   POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT,
 } from '@/api/endpoints';
-import {
-  getList,
-  QBApi,
-  getData,
-  RestMethods,
-  type ApiRequest,
-  type ApiResultRecord,
-  type ApiSuccess,
-} from '@/api/QBApi';
+import { getList, QBApi, getData, RestMethods, type ApiResultRecord, type ApiSuccess } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
@@ -33,7 +25,7 @@ import { trackChange } from '@/store/createQueue';
 import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
 import { showMessage } from '@/store/utils/messages';
-import { sendChange } from '@/store/utils/sendChange';
+import { sendChange, type ChangeRequest } from '@/store/utils/sendChange';
 import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import {
@@ -103,7 +95,7 @@ export const getWatchlists = createOperation(
 /** Changes a watchlist of players or managers. If it fails, shows an error message and resolves to `undefined`. */
 export const sendWatchlistChange =
   <Data extends object>(
-    request: ApiRequest<Data>,
+    request: ChangeRequest<Data>,
     onNotFound?: () => unknown,
   ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch) => {
@@ -119,7 +111,7 @@ export const sendWatchlistChange =
  * date.
  */
 export const sendPlayerWatchlistChange =
-  <Data extends object>(request: ApiRequest<Data>): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
+  <Data extends object>(request: ChangeRequest<Data>): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch) => {
     const change = dispatch(sendWatchlistChange<Data>(request, () => dispatch(getWatchlists())));
     const result = await trackChange(change, WATCHLIST_CHANGES_KEY);

@@ -163,7 +163,8 @@ export const togglePinWatchlist = createOperation(
   types.togglePinWatchlist,
   async ({ isPinned, watchlistId }, { dispatch, rejectWithValue }) => {
     const path = isPinned ? POST_UNPIN_WATCHLIST_ENDPOINT : POST_PIN_WATCHLIST_ENDPOINT;
-    const request = { endpoint: fillPathPlaceholders(path, { watchlistId }), method: RestMethods.Post };
+    const endpoint = fillPathPlaceholders(path, { watchlistId });
+    const request = { endpoint, method: RestMethods.Post, recordId: watchlistId };
     if (!(await dispatch(sendPlayerWatchlistChange(request)))) return rejectWithValue('The server has refused it');
     return { watchlistId, isPinned: !isPinned };
   },
