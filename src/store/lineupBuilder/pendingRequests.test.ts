@@ -535,13 +535,20 @@ test('offers all cards of a football lineup that is being deleted', async () => 
   await deletion;
 });
 
-test('requests no picked cards while a new football lineup is being saved', async () => {
+test('requests picked cards for a new football lineup that is being saved, but not for another one', async () => {
   const store = await createLineupBuilderStore();
   const { lineup, pick } = createFootballLineup(store);
   await pick();
+  const response = holdResponse('lineups/new');
   const saving = store.dispatch(saveFootballLineup({ lineup: lineup() }));
-  await pick();
-  expect(api.requests('POST_FILTERS_PLAYERS').at(-1)?.body).toMatchObject({ include_picked_players: false });
+  const getRequestBody = () => api.requests('POST_FILTERS_PLAYERS').at(-1)?.body;
+  for (let i = 0; i < 2; i++) {
+    await pick();
+    expect(getRequestBody()).toMatchObject({ include_picked_players: true });
+  }
+  await createFootballLineup(store, 'Global Cap 240 Limited').pick();
+  expect(getRequestBody()).toMatchObject({ include_picked_players: false });
+  response.release();
   await saving;
 });
 

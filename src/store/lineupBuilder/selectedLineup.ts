@@ -81,9 +81,19 @@ export const selectUnsavedLineup = (state: RootState) =>
     return gameweek?.sport === sport && gameweek.GwNumber >= selectLineupBuilderNextGameweekNumber(state);
   })?.lineup;
 
-/** Whether a pending change may free cards, because a saved lineup is being changed or deleted. */
-export const selectAreCardsBeingFreed = ({ lineups: { edits, entities, pendingDeletions } }: RootState) =>
-  Object.keys(pendingDeletions).length > 0 || Object.keys(edits).some((id) => edits[id]?.requestId && entities[id]);
+/**
+ * Whether the server may exclude cards that are free, because a lineup is being deleted, a saved one is being changed,
+ * or the open one is being saved and has no server id yet.
+ */
+export const selectAreCardsBeingFreed = (state: RootState) => {
+  const { edits, entities, pendingDeletions } = state.lineups;
+  const openLineupId = selectLineupBuilderSelectedLineupId(state);
+  return (
+    Object.keys(pendingDeletions).length > 0 ||
+    !!edits[openLineupId]?.versionBeingSaved ||
+    Object.keys(edits).some((id) => edits[id]?.requestId && (entities[id] || id === openLineupId))
+  );
+};
 
 /**
  * All lineups in the open lineup's draft, including unsaved ones. Leaves out those that are being deleted, because their
