@@ -13,7 +13,7 @@ import type {
 import { selectCalendarStatus, selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { isCardInLineup, isFootballLineup } from '@/utils/lineupCards';
+import { isFootballLineup } from '@/utils/lineupCards';
 import { resetCompetitionEntries, footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
 import {
@@ -175,14 +175,7 @@ const createFootballLineupsSelector = (selectDraft: (state: RootState) => Footba
       const newLineups = filterLineups(
         Object.values(edits).map(({ lineup, requestId }) => (requestId && !entities[lineup.id] ? lineup : undefined)),
       );
-      // A refetched draft may contain a new lineup before its save is confirmed.
-      const isMissing = ({ parentCompetitionId, cards }: FootballLineupBuilderLineupRecord) =>
-        !savedLineups.some(
-          (lineup) =>
-            lineup.parentCompetitionId === parentCompetitionId &&
-            cards.every((entry) => !entry || isCardInLineup(lineup.cards, entry.card.TokenId)),
-        );
-      return [...savedLineups, ...newLineups.filter(isMissing)];
+      return [...savedLineups, ...newLineups];
     },
   );
 /** The leagues in which the current draft has lineups, with the ids of these lineups. */

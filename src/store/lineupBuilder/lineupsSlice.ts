@@ -207,7 +207,26 @@ export const lineupsSlice = createSlice({
             saved: true,
           })),
         );
-        if (competitions.length) replaceDraftLineups(state, draftUniqueId, lineups);
+        // The server may already have a new lineup whose save isn't confirmed yet. Until then, it is only stored under
+        // its local id, because the user may be changing or deleting it.
+        const newLineups = Object.values(state.edits).flatMap(({ versionBeingSaved, ...edit }) => {
+          const { lineup, requestId } = versionBeingSaved ?? edit;
+          const isNew = requestId && lineup.draftUniqueId === draftUniqueId && !state.entities[lineup.id];
+          return isNew && isFootballLineup(lineup) ? lineup : [];
+        });
+        const isBeingSaved = ({ id, parentCompetitionId, cards }: (typeof lineups)[number]) =>
+          !state.entities[id] &&
+          newLineups.some(
+            (lineup) =>
+              lineup.parentCompetitionId === parentCompetitionId &&
+              lineup.cards.every((entry) => !entry || isCardInLineup(cards, entry.card.TokenId)),
+          );
+        if (competitions.length)
+          replaceDraftLineups(
+            state,
+            draftUniqueId,
+            lineups.filter((lineup) => !isBeingSaved(lineup)),
+          );
       })
       .addCase(exportLineups.fulfilled, (state, { payload: { data } }) => {
         // Marks the lineups that the export reports as invalid, because the stored ones may be out of date.

@@ -767,6 +767,25 @@ test('lists a new basketball lineup once while it is being saved and afterwards'
   expect(selectLineupsForDraft(getState(), id)).toHaveLength(count + 1);
 });
 
+test('keeps a change to a new lineup whose draft is refetched before the save is confirmed', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = createFootballLineup(store);
+  const cardId = await pick();
+  const { parentCompetitionId } = lineup();
+  const response = holdResponse('lineups/new');
+  const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
+  await response.arrived();
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
+  const competitions = selectLineupsGroupedByLeagueForDraft(getState()).flatMap((league) => league.competitions);
+  const [lineupId = ''] = competitions.find(({ id }) => id === parentCompetitionId)?.lineupsIds ?? [];
+  dispatch(setLineupBuilderSelectedLineup({ lineup: selectLineupBuilderFootballLineupById(getState(), lineupId) }));
+  dispatch(removeCardFromLineup(lineupId, cardId));
+  response.release();
+  await saving;
+  expect(cardsOf(lineup()).filter(Boolean)).toEqual([]);
+});
+
 test('a football suggestion doesn’t use the cards of a lineup that is still being saved', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
