@@ -313,8 +313,7 @@ export const saveLineup = createOperation(
 const isNotBeingDeleted = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) =>
   !getState().lineups.pendingDeletions[lineup.id];
 
-/** Deletes a football lineup. If it was never sent to the server, it is only removed from the app. */
-export const deleteFootballLineup = createOperation(
+const deleteCurrentFootballLineup = createOperation(
   types.lineupDeleted,
   async ({ lineup: localLineup }, { dispatch, rejectWithValue }) => {
     if (!isFootballLineup(localLineup)) return rejectWithValue(SAVE_FAILED_KEY);
@@ -334,6 +333,12 @@ export const deleteFootballLineup = createOperation(
   },
   { condition: isNotBeingDeleted },
 );
+/**
+ * Deletes a football lineup. If it was never sent to the server, it is only removed from the app. Its save may have
+ * finished since the user opened the confirmation dialog, so it may be stored under its server id by now.
+ */
+export const deleteFootballLineup = ({ lineup }: { lineup: FootballLineupBuilderLineupRecord }) =>
+  deleteCurrentFootballLineup({ lineup: applyServerLineupId(lineup) });
 
 /** The cards that are sent to empty a lineup. There are five slots even for baseball, whose lineups have seven. */
 const EMPTY_LINEUP = Array.from({ length: 5 }, () => null);

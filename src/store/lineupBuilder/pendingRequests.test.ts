@@ -474,6 +474,19 @@ test('a new lineup that is deleted during its save doesn’t return, and is remo
   expect(api.requests('DELETE_LINEUP').filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });
 
+test('removes a new lineup immediately even if its save finished while the user was asked to confirm', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  const { lineup, pick } = createFootballLineup(store);
+  await pick();
+  const argument = { lineup: lineup() };
+  await dispatch(saveFootballLineup(argument));
+  const deletion = dispatch(deleteFootballLineup(argument));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count);
+  await deletion;
+});
+
 test('keeps the changes to a lineup whose deletion is refused', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
