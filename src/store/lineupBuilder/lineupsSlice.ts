@@ -303,13 +303,18 @@ export const lineupsSlice = createSlice({
             if (otherEdit && !otherEdit.requestId) removeCard(state, otherLineup.id, entry.card.TokenId);
           });
         // A football lineup gets a new id when it is first saved, so its changes may be stored under either id.
-        const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
+        const getUnsavedEdit = (edit?: Edit): Edit | undefined =>
+          edit && edit.requestId !== meta.requestId
+            ? {
+                ...edit,
+                lineup: isFootballLineup(lineup) ? { ...lineup, cards: edit.lineup.cards } : edit.lineup,
+                versionBeingSaved: getUnsavedEdit(edit.versionBeingSaved),
+              }
+            : undefined;
+        const unsavedEdit = getUnsavedEdit(state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id]);
         delete state.edits[meta.arg.lineup.id];
         delete state.edits[lineup.id];
-        if (edit && edit.requestId !== meta.requestId) {
-          const { cards } = edit.lineup;
-          state.edits[lineup.id] = { ...edit, lineup: isFootballLineup(lineup) ? { ...lineup, cards } : edit.lineup };
-        }
+        if (unsavedEdit) state.edits[lineup.id] = unsavedEdit;
         const deletionRequestId = state.pendingDeletions[meta.arg.lineup.id];
         if (deletionRequestId) state.pendingDeletions[lineup.id] = deletionRequestId;
       })

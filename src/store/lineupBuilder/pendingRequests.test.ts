@@ -799,6 +799,25 @@ test('keeps a change to a new lineup whose draft is refetched before the save is
   expect(cardsOf(lineup()).filter(Boolean)).toEqual([]);
 });
 
+test('lists a new lineup once if the user discards a change while its second save is pending', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = createFootballLineup(store);
+  const cardId = await pick();
+  const { parentCompetitionId } = lineup();
+  api.delay('POST_CREATE_LINEUP', 300);
+  const firstSave = dispatch(saveFootballLineup({ lineup: lineup() }));
+  await pick();
+  const secondSave = dispatch(saveFootballLineup({ lineup: lineup() }));
+  dispatch(removeCardFromLineup(lineup().id, cardId));
+  await firstSave;
+  dispatch(leaveLineup());
+  const competitions = selectLineupsGroupedByLeagueForDraft(getState()).flatMap((league) => league.competitions);
+  const lineupIds = competitions.find(({ id }) => id === parentCompetitionId)?.lineupsIds;
+  expect(lineupIds).toEqual([getState().lineupBuilder.selectedLineupId]);
+  await secondSave;
+});
+
 test('a football suggestion doesn’t use the cards of a lineup that is still being saved', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
