@@ -17,6 +17,7 @@ import { getSessionId } from '@/api/session';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { WatchlistResponse, WatchlistRecord } from '@/records/watchlists';
 import { createOperation } from '@/store/createOperation';
+import { trackChange } from '@/store/createQueue';
 import { getWatchlistsGlimpse } from '@/store/scouting/operations';
 import { selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/store';
@@ -29,6 +30,7 @@ import {
   getCanCreateNewWatchlist,
   getFollowedWatchlists,
   getOwnedWatchlists,
+  WATCHLIST_CHANGES_KEY,
 } from './listOperations';
 import * as types from './operationTypes';
 import { getWatchlist } from './pageOperations';
@@ -111,7 +113,9 @@ export const createWatchlist =
       void dispatch(getWatchlistsGlimpse());
       return true;
     };
-    return dispatch(deduplicateChange(`create ${playerId} ${JSON.stringify(body)}`, create));
+    const key = `create ${playerId} ${JSON.stringify(body)}`;
+    // The player's watchlists are only offered after the player has been added to the new one.
+    return dispatch(deduplicateChange(key, () => trackChange(create(), WATCHLIST_CHANGES_KEY)));
   };
 
 /** Saves the name and privacy from the form. */

@@ -318,6 +318,15 @@ describe('a new watchlist', () => {
     );
   });
 
+  test('is offered for its first player only once it contains them, because saving would remove them', async () => {
+    api.delay('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 100);
+    const creation = create(PLAYER_ID);
+    const { getPlayerLinksToWatchlists } = playerWatchlistLinksApi.endpoints;
+    const { data } = await store.dispatch(getPlayerLinksToWatchlists.initiate(PLAYER_ID));
+    expect(data?.find(({ name }) => name === 'Reserves')?.isItemInWatchlist).toBe(true);
+    await creation;
+  });
+
   test('is listed immediately, as is a followed one, even if the lists can’t be refetched', async () => {
     await store.dispatch(listOperations.getWatchlists());
     await store.dispatch(listOperations.getCommunityWatchlists());
