@@ -195,6 +195,19 @@ describe('a watchlist of managers', () => {
     expect([slugs?.includes(nina!.Slug), slugs?.includes(removedManager!.Slug)]).toEqual([true, false]);
   });
 
+  test('gets no managers of a new watchlist whose creation ends while others are being chosen', async () => {
+    const { store, rivalsId } = await createStoreWithRivals();
+    store.dispatch(resetManagersWatchlistEditor({ name: 'Friends', selected: [nina!] }));
+    const creation = store.dispatch(createManagersWatchList());
+    store.dispatch(resetManagersWatchlistEditor({ members: getMembers(store), selected: [noah!] }));
+    await creation;
+    await store.dispatch(getManagersPerformance());
+    await store.dispatch(addManagersToWatchList(rivalsId));
+    await store.dispatch(updateManagersSelectedWatchlistId(rivalsId));
+    const slugs = getMembers(store)?.map(({ Slug }) => Slug);
+    expect([slugs?.includes(noah!.Slug), slugs?.includes(nina!.Slug)]).toEqual([true, false]);
+  });
+
   test('has no known members while they are loading or after a failure', async () => {
     const { store, rivalsId } = await createStoreWithRivals();
     const [, emptyWatchlistId] = selectEnabledManagerWatchlists(store.getState())

@@ -18,7 +18,7 @@ import { showSaveError } from '@/store/utils/messages';
 import { sendWatchlistChange, fetchCreatedWatchlist, WATCHLIST_CHANGES_KEY } from '@/store/watchlists/listOperations';
 import { updateWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { getManagersPerformance } from './managersOperations';
-import { selectEnabledManagerWatchlists, selectManagersInWatchlist } from './managersSelectors';
+import { selectEnabledManagerWatchlists } from './managersSelectors';
 import type { ChosenManager } from './managersWatchlistEditorSlice';
 import * as types from './operationTypes';
 
@@ -101,8 +101,7 @@ export const addManagersToWatchList =
   (watchlistId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { selected, members } = getState().managersWatchlistEditor;
-    // Managers may have been removed since the bottom sheet was opened.
-    const allManagers = [...(selectManagersInWatchlist(getState()) ?? members), ...selected];
+    const allManagers = [...members, ...selected];
     const isAccepted = await dispatch(changeMembers(watchlistId, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, allManagers));
     if (isAccepted) dispatch(updateWatchlist({ id: watchlistId, changes: { nbItems: allManagers.length } }));
     return isAccepted;

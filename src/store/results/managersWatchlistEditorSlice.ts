@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import type { ManagerSummary } from '@/records/results';
+import { editManagersWatchList } from './operationTypes';
 
 export type ChosenManager = Pick<ManagerSummary, 'Slug' | 'Nickname' | 'PictureUrl'>;
 
@@ -36,6 +37,12 @@ export const managersWatchlistEditorSlice = createSlice({
     setCreationWatchListPrivacy: (state, { payload }: PayloadAction<WatchlistPrivacy>) => {
       state.privacy = payload;
     },
+  },
+  extraReducers: (builder) => {
+    // The user may have opened the sheet for adding managers while the removal was pending.
+    builder.addCase(editManagersWatchList.fulfilled, (state, { payload }) => {
+      state.members = state.members.filter(({ Slug }) => !payload.removedSlugs.includes(Slug));
+    });
   },
 });
 
