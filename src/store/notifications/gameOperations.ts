@@ -9,7 +9,7 @@ import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import { createOperation } from '@/store/createOperation';
 import { createQueue } from '@/store/createQueue';
 import type { AppDispatch, AppThunk, RootState } from '@/store/store';
-import { showSaveError, hideSaveError } from '@/store/utils/messages';
+import { showMessage, showSaveError, hideSaveError } from '@/store/utils/messages';
 import { debounce } from '@/utils/debounce';
 import { createNotificationSettings } from './createNotificationSettings';
 import { setUnsaved } from './gameNotificationsSlice';
@@ -87,7 +87,7 @@ export const updateGameNotifications = createOperation(
     }
     // If a newer change is pending, saving it includes this one, so nothing is reverted.
     if (isLatest) {
-      dispatch(showSaveError());
+      dispatch(showMessage('errors.saveFailed'));
       dispatch(setUnsaved({ id: gameId, unsaved: undefined }));
       void dispatch(getGameNotifications(gameId)); // the server may have saved the change despite the error
     }

@@ -14,7 +14,7 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import { createOperation } from '@/store/createOperation';
 import { markAsChanged } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
-import { showSaveError } from '@/store/utils/messages';
+import { showMessage } from '@/store/utils/messages';
 import { sendWatchlistChange, fetchCreatedWatchlist, WATCHLIST_CHANGES_KEY } from '@/store/watchlists/listOperations';
 import { updateWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { getManagersPerformance } from './managersOperations';
@@ -57,7 +57,7 @@ export const createManagersWatchList = createOperation(
     const result = await dispatch(sendWatchlistChange<WatchlistRecord>(request));
     const watchlist = result && getData(result);
     if (!watchlist?.id) {
-      if (result) dispatch(showSaveError());
+      if (result) dispatch(showMessage('errors.saveFailed'));
       return rejectWithValue('');
     }
     const areAdded =

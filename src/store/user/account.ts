@@ -55,7 +55,7 @@ const saveCurrency =
       const sessionId = getSessionId();
       if (!hasProfile()) await dispatch(initializeUser());
       if (sessionId !== getSessionId()) return;
-      if (!hasProfile()) return dispatch(showSaveError());
+      if (!hasProfile()) return dispatch(showSaveError(sessionId));
       await dispatch(saveAccountSetting(POST_UPDATE_MAIN_CURRENCY_ENDPOINT, getBody, successAction));
     });
 

@@ -18,7 +18,7 @@ export const hideSaveError = () => hideSnackbar(t('errors.saveFailed'));
  * change was sent.
  */
 export const showSaveError =
-  (sessionId = getSessionId()): AppThunk<void> =>
+  (sessionId: number): AppThunk<void> =>
   (dispatch) => {
     if (sessionId === getSessionId()) dispatch(showMessage('errors.saveFailed'));
   };
