@@ -292,12 +292,12 @@ export const saveLineup = createOperation(
         errorKey = DRAFT_DELETED_KEY;
         return false;
       }
-      markCardsAsSeen(lineup, lineup.cards, lineup.cardsBefore);
       const result = await (lineup.cardsBefore ? sendNewAmericanLineup(getState, lineup, request) : QBApi(request));
       errorKey = result ? getSaveErrorKey(result) : PLACE_TAKEN_KEY;
       if (!result) dispatch(reloadDraft(lineup.draftUniqueId));
       return !!result?.success;
     };
+    markCardsAsSeen(lineup, lineup.cards, lineup.cardsBefore);
     waitForLineupsWithSameCards(lineup);
     const isSaved = await queueLineupChange(lineup, save, () =>
       dispatch(types.lineupSaveFailed({ lineup, requestId })),

@@ -614,18 +614,20 @@ test('hides a card that is being moved to another lineup, and shows it again if 
   expect(getOtherCards()).toEqual(otherLineup!.cards);
 });
 
-test('moves a card to another lineup although the first one is still being saved', async () => {
+test('moves a card to another lineup even if its first lineup is still waiting to be saved', async () => {
   const store = await createLineupBuilderStore(VexaloBasketball);
   const { dispatch, getState } = store;
   const { id } = getPlanBDraft(store);
   const [otherLineup] = selectLineupsForDraft(getState(), id);
   const lineup = await createBasketballLineup(store, id);
   api.delay('POST_CREATE_BASKETBALL_LINEUP', 200);
-  const saving = dispatch(saveLineup({ lineup }));
+  const saving = [otherLineup!.cards, lineup.cards].map((cards) =>
+    dispatch(saveLineup({ lineup: { ...lineup, cards } })),
+  );
   await waitUntil(() => api.requests('POST_CREATE_BASKETBALL_LINEUP').length > 0);
   api.delay('POST_CREATE_BASKETBALL_LINEUP', 0);
   await dispatch(saveLineup({ lineup: { ...otherLineup!, cards: lineup.cards } }));
-  await saving;
+  await Promise.all(saving);
   await dispatch(fetchDraft({ draftUniqueId: id }));
   expect(selectLineupsForDraft(getState(), id).map((saved) => saved.id)).toEqual([otherLineup!.id]);
 });
