@@ -248,16 +248,23 @@ test('saves later changes to a football lineup whose first response was lost', a
 test.each([
   ['closed', 1],
   ['deleted', 0],
+  ['saved again, refused and deleted', 0],
 ])('shows the lineups from the server after a lineup whose save got no response is %s', async (outcome, addedCount) => {
   const count = (await fetchLineups()).length;
   const { lineup, pick } = createFootballLineup(store);
   await pick();
   dropResponses('/lineups/', 3);
-  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  const save = () => store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  await save();
+  if (outcome.includes('refused')) {
+    api.fault('POST_CREATE_LINEUP', '500');
+    await save();
+  }
   if (outcome === 'closed') store.dispatch(leaveLineup());
   else await store.dispatch(deleteFootballLineup({ lineup: lineup() }));
   await waitUntil(() => Object.keys(store.getState().lineups.entities).length === count + addedCount);
   expect(await fetchLineups()).toHaveLength(count + addedCount);
+  expect(selectUnsavedLineup(store.getState())).toBeUndefined();
 });
 
 test('resends a football lineup if the request times out, without showing an error', async () => {

@@ -108,6 +108,9 @@ const applyServerLineupId = (lineup: FootballLineupBuilderLineupRecord) => {
   const id = serverLineupIds.get(lineup.id);
   return id ? { ...lineup, id, saved: true } : lineup;
 };
+/** Returns a lineup with the id under which it is stored. Until a save succeeds, that is its local id. */
+const applyStoredLineupId = (state: RootState, lineup: FootballLineupBuilderLineupRecord) =>
+  state.lineups.edits[lineup.id] ? lineup : applyServerLineupId(lineup);
 
 /**
  * Functions that fetch a new lineup whose save is unconfirmed, by the lineup's local id. `sendOnce` also looks for it,
@@ -196,8 +199,7 @@ export const saveFootballLineup = createOperation(
       return applyServerLineupId(localLineup);
     };
     const onFailure = () => {
-      // Until a save succeeds, the lineup is stored under its local id.
-      const lineup = getState().lineups.edits[localLineup.id] ? localLineup : applyServerLineupId(localLineup);
+      const lineup = applyStoredLineupId(getState(), localLineup);
       dispatch(types.lineupSaveFailed({ lineup, requestId }));
     };
     const lineup = await queueLineupChange(localLineup, save, onFailure);
@@ -313,7 +315,7 @@ export const saveLineup = createOperation(
 const isNotBeingDeleted = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) =>
   !getState().lineups.pendingDeletions[lineup.id];
 
-const deleteCurrentFootballLineup = createOperation(
+const deleteStoredFootballLineup = createOperation(
   types.lineupDeleted,
   async ({ lineup: localLineup }, { dispatch, rejectWithValue }) => {
     if (!isFootballLineup(localLineup)) return rejectWithValue(SAVE_FAILED_KEY);
@@ -337,8 +339,10 @@ const deleteCurrentFootballLineup = createOperation(
  * Deletes a football lineup. If it was never sent to the server, it is only removed from the app. Its save may have
  * finished since the user opened the confirmation dialog, so it may be stored under its server id by now.
  */
-export const deleteFootballLineup = ({ lineup }: { lineup: FootballLineupBuilderLineupRecord }) =>
-  deleteCurrentFootballLineup({ lineup: applyServerLineupId(lineup) });
+export const deleteFootballLineup =
+  ({ lineup }: { lineup: FootballLineupBuilderLineupRecord }): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(deleteStoredFootballLineup({ lineup: applyStoredLineupId(getState(), lineup) }));
 
 /** The cards that are sent to empty a lineup. There are five slots even for baseball, whose lineups have seven. */
 const EMPTY_LINEUP = Array.from({ length: 5 }, () => null);
