@@ -35,7 +35,7 @@ import type {
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
 import { createOperation, type ThunkContext } from '@/store/createOperation';
-import { waitForQueuedChanges, createQueue } from '@/store/createQueue';
+import { trackChange, waitForQueuedChanges } from '@/store/createQueue';
 import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
 import { sendChange } from '@/store/utils/sendChange';
@@ -318,35 +318,33 @@ export const sendDraftChange =
     dispatch(sendChange(request, errorKey, () => dispatch(reloadDrafts())));
 
 /**
- * The latest copy or removal of all lineups of each draft, by draft id. Later changes to the draft's lineups wait for
+ * The pending copy or removal of all lineups of each draft, by draft id. Later changes to the draft's lineups wait for
  * it, so that they are neither copied nor removed.
  */
-export const draftChanges = createSessionMap<Promise<unknown>>();
-/** Copies a draft or removes its lineups once the pending changes to them have finished. */
-const queueDraftChange = <Result>(draftUniqueId: string, change: () => Promise<Result | undefined>) => {
-  const before = waitForQueuedChanges(draftUniqueId);
-  // Queued so that deletions of the draft, other copies and exports wait for it, too.
-  const result = createQueue()(async () => ((await before) ? change() : undefined), draftUniqueId);
-  draftChanges.set(draftUniqueId, result);
-  return result;
-};
-
-/** Pending copies, by the unique id of the copied draft. */
-const pendingCopies = createSessionMap<Promise<unknown>>();
-const copyDraft = async <Result>(draftUniqueId: string, create: () => Promise<Result | undefined>) => {
-  const copy = queueDraftChange(draftUniqueId, create);
-  pendingCopies.set(draftUniqueId, copy);
-  const result = await copy;
-  pendingCopies.delete(draftUniqueId);
+export const pendingDraftChanges = createSessionMap<Promise<unknown>>();
+/** Copies a draft or removes its lineups once `canStart` resolves to `true`. */
+const queueDraftChange = async <Result>(
+  draftUniqueId: string,
+  canStart: Promise<boolean>,
+  run: () => Promise<Result | undefined>,
+) => {
+  // Tracked with the draft's id so that deletions of the draft, other copies and exports wait for it, too.
+  const change = trackChange(
+    canStart.then((isAllowed) => (isAllowed ? run() : undefined)),
+    draftUniqueId,
+  );
+  pendingDraftChanges.set(draftUniqueId, change);
+  const result = await change;
+  if (pendingDraftChanges.get(draftUniqueId) === change) pendingDraftChanges.delete(draftUniqueId);
   return result;
 };
 /**
  * Waits for a draft's pending changes, because a lineup that is still being saved would be added after the removal.
- * Resolves to `false` if nothing must be removed, because a pending copy has failed or the user has signed out.
+ * Resolves to `false` if nothing must be removed, because the pending copy has failed or the user has signed out.
  */
 const waitForRemoval = async (draftUniqueId: string) => {
-  const copy = pendingCopies.get(draftUniqueId);
-  return (await waitForQueuedChanges(draftUniqueId)) && (!copy || !!(await copy));
+  const draftChange = pendingDraftChanges.get(draftUniqueId);
+  return (await waitForQueuedChanges(draftUniqueId)) && (!draftChange || !!(await draftChange));
 };
 
 /**
@@ -379,7 +377,9 @@ const addDraft = async (
     const findResult = () => fetchCreatedDraft(before, gameweek, request.body.name);
     return context.dispatch(sendChange<{ id?: string }>({ api, method: RestMethods.Post, ...request, findResult }));
   };
-  const result = await (copiedDraftId ? copyDraft(copiedDraftId, create) : create());
+  const result = await (copiedDraftId
+    ? queueDraftChange(copiedDraftId, waitForQueuedChanges(copiedDraftId), create)
+    : create());
   const id = result && getData(result)?.id;
   if (!id) {
     // The draft limit may have been reached on another device, whose new drafts aren't shown yet.
@@ -435,9 +435,8 @@ export const removeAllLineups = createOperation(types.removeAllLineups, async ({
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${getDraftPath(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  const canRemove = waitForRemoval(draftUniqueId);
-  const areRemoved = await queueDraftChange(draftUniqueId, async () =>
-    (await canRemove) ? context.dispatch(sendDraftChange(request, 'filters.error')) : undefined,
+  const areRemoved = await queueDraftChange(draftUniqueId, waitForRemoval(draftUniqueId), () =>
+    context.dispatch(sendDraftChange(request, 'filters.error')),
   );
   // Replaces earlier requests, whose responses would restore the lineups. Also needed after a failure, because the
   // removal may have succeeded although no response arrived.

@@ -24,7 +24,7 @@ import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
 import { withTimeout } from '@/utils/withTimeout';
 import {
-  draftChanges,
+  pendingDraftChanges,
   sendDraftChange,
   fetchAllLineupsForDraft,
   fetchFootballLineup,
@@ -85,7 +85,7 @@ const queueLineupChange = <Result>(
 ) => {
   const queue = getQueue(lineup.id);
   const sessionId = getSessionId();
-  const draftChange = draftChanges.get(lineup.draftUniqueId);
+  const draftChange = pendingDraftChanges.get(lineup.draftUniqueId);
   if (draftChange) void queue(() => draftChange);
   return queue(async () => {
     const result = await change().catch(() => undefined); // a malformed response counts as a failure
