@@ -73,9 +73,6 @@ const editLineupCards = (state: LineupsState, lineupId: string, getNewCards: (ca
   state.edits[lineupId] = { lineup: replaceCards(lineup, getNewCards(lineup.cards)), hasSaveFailed, versionBeingSaved };
 };
 
-const removeCard = (state: LineupsState, lineupId: string, tokenId: string) =>
-  editLineupCards(state, lineupId, (cards) => cards.map((entry) => (entry?.card.TokenId === tokenId ? null : entry)));
-
 /**
  * Returns the draft's other saved lineups that contain cards of this one. In basketball and baseball, a card can be in
  * only one lineup of a draft, so the server removes the cards of a saved lineup from all others.
@@ -88,6 +85,13 @@ const getLineupsThatLoseCards = ({ entities }: LineupsState, { id, draftUniqueId
       !isFootballLineup(other) &&
       other.cards.some((entry) => entry && isCardInLineup(cards, entry.card.TokenId)),
   );
+
+/** Returns a lineup without the cards that are also in `newLineup`. */
+const removeCardsOf = (newLineup: AnyLineupRecord, lineup: AnyLineupRecord) => {
+  const isMoved = (entry: LineupCards[number]) => !!entry && isCardInLineup(newLineup.cards, entry.card.TokenId);
+  const cards = lineup.cards.map((entry) => (isMoved(entry) ? null : entry));
+  return replaceCards(lineup, cards);
+};
 
 /** Replaces all saved lineups of a draft with the given ones, in their order. */
 const replaceDraftLineups = (state: LineupsState, draftUniqueId: string, lineups: AnyLineupRecord[]) => {
@@ -129,7 +133,9 @@ export const lineupsSlice = createSlice({
     /** Removes a card and leaves its position empty. Other cards of the same player are kept. */
     removeCardFromLineup: {
       reducer: (state, { payload: { lineupId, tokenId } }: PayloadAction<{ lineupId: string; tokenId: string }>) =>
-        removeCard(state, lineupId, tokenId),
+        editLineupCards(state, lineupId, (cards) =>
+          cards.map((entry) => (entry?.card.TokenId === tokenId ? null : entry)),
+        ),
       prepare: (lineupId: string, tokenId: string) => ({ payload: { lineupId, tokenId } }),
     },
     removeCaptainFromLineup: (state, { payload }: PayloadAction<{ lineupId: string }>) =>
@@ -283,38 +289,27 @@ export const lineupsSlice = createSlice({
         // Saving a lineup without cards deletes it, so there are no changes to keep.
         else delete state.edits[lineup.id];
         // Hides the cards in the other lineups immediately. Otherwise, saving one of these would take them back.
-        for (const other of getLineupsThatLoseCards(state, lineup)) {
-          const cards = other.cards.map((entry) =>
-            entry && isCardInLineup(lineup.cards, entry.card.TokenId) ? null : entry,
-          );
-          state.edits[other.id] ??= { lineup: replaceCards(other, cards), requestId: meta.requestId };
-        }
+        for (const other of getLineupsThatLoseCards(state, lineup))
+          state.edits[other.id] ??= { lineup: removeCardsOf(lineup, other), requestId: meta.requestId };
       })
       .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
         const { lineup } = payload;
         const storedLineup = state.entities[lineup.id];
         lineupsAdapter.setOne(state, storedLineup ? replaceCards(storedLineup, lineup.cards) : lineup);
-        for (const otherLineup of getLineupsThatLoseCards(state, lineup))
-          otherLineup.cards.forEach((entry, index) => {
-            if (!entry || !isCardInLineup(lineup.cards, entry.card.TokenId)) return;
-            otherLineup.cards[index] = null;
-            Object.assign(otherLineup, { is_complete: false });
-            const otherEdit = state.edits[otherLineup.id];
-            if (otherEdit && !otherEdit.requestId) removeCard(state, otherLineup.id, entry.card.TokenId);
-          });
+        for (const other of getLineupsThatLoseCards(state, lineup)) {
+          lineupsAdapter.setOne(state, removeCardsOf(lineup, other));
+          const otherEdit = state.edits[other.id];
+          if (otherEdit && !otherEdit.requestId) otherEdit.lineup = removeCardsOf(lineup, otherEdit.lineup);
+        }
         // A football lineup gets a new id when it is first saved, so its changes may be stored under either id.
-        const getUnsavedEdit = (edit?: Edit): Edit | undefined =>
-          edit && edit.requestId !== meta.requestId
-            ? {
-                ...edit,
-                lineup: isFootballLineup(lineup) ? { ...lineup, cards: edit.lineup.cards } : edit.lineup,
-                versionBeingSaved: getUnsavedEdit(edit.versionBeingSaved),
-              }
-            : undefined;
-        const unsavedEdit = getUnsavedEdit(state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id]);
+        const applyServerId = (edit: Edit): Edit => ({
+          ...edit,
+          lineup: isFootballLineup(lineup) ? { ...lineup, cards: edit.lineup.cards } : edit.lineup,
+          versionBeingSaved: edit.versionBeingSaved && applyServerId(edit.versionBeingSaved),
+        });
+        const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];
-        delete state.edits[lineup.id];
-        if (unsavedEdit) state.edits[lineup.id] = unsavedEdit;
+        if (edit) state.edits[lineup.id] = applyServerId(edit);
         const deletionRequestId = state.pendingDeletions[meta.arg.lineup.id];
         if (deletionRequestId) state.pendingDeletions[lineup.id] = deletionRequestId;
       })
