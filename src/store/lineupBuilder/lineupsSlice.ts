@@ -74,23 +74,33 @@ const editLineupCards = (state: LineupsState, lineupId: string, getNewCards: (ca
 };
 
 /**
- * Returns the draft's other saved lineups that contain cards of this one. In basketball and baseball, a card can be in
- * only one lineup of a draft, so the server removes the cards of a saved lineup from all others.
+ * Returns the cards of a lineup that `newLineup` takes from it. In basketball and baseball, a card can be in only one
+ * lineup of a draft, so the server removes the cards of a saved lineup from all others.
  */
-const getLineupsThatLoseCards = ({ entities }: LineupsState, { id, draftUniqueId, cards }: AnyLineupRecord) =>
-  Object.values(entities).filter(
-    (other) =>
-      other.id !== id &&
-      other.draftUniqueId === draftUniqueId &&
-      !isFootballLineup(other) &&
-      other.cards.some((entry) => entry && isCardInLineup(cards, entry.card.TokenId)),
-  );
+const getMovedCards = (newLineup: AnyLineupRecord, lineup: AnyLineupRecord): LineupCards =>
+  isFootballLineup(lineup) || lineup.id === newLineup.id || lineup.draftUniqueId !== newLineup.draftUniqueId
+    ? []
+    : lineup.cards.filter((entry) => entry && isCardInLineup(newLineup.cards, entry.card.TokenId));
 
-/** Returns a lineup without the cards that are also in `newLineup`. */
-const removeCardsOf = (newLineup: AnyLineupRecord, lineup: AnyLineupRecord) => {
-  const isMoved = (entry: LineupCards[number]) => !!entry && isCardInLineup(newLineup.cards, entry.card.TokenId);
-  const cards = lineup.cards.map((entry) => (isMoved(entry) ? null : entry));
+const removeCards = (lineup: AnyLineupRecord, removedCards: LineupCards) => {
+  const isRemoved = (entry: LineupCards[number]) => !!entry && isCardInLineup(removedCards, entry.card.TokenId);
+  const cards = lineup.cards.map((entry) => (isRemoved(entry) ? null : entry));
   return replaceCards(lineup, cards);
+};
+
+/**
+ * Hides the cards of a lineup that is being saved in the draft's other lineups. Otherwise, saving one of these would
+ * take them back. Unsaved changes stay the same until the save has succeeded.
+ */
+const hideMovedCards = (state: LineupsState, { lineup: newLineup, requestId }: Edit) => {
+  const unchangedLineups = Object.values(state.entities).filter(({ id }) => !state.edits[id]);
+  const edits = [...Object.values(state.edits), ...unchangedLineups.map((lineup): Edit => ({ lineup, requestId }))];
+  for (const edit of edits) {
+    const movedCards = edit.requestId ? getMovedCards(newLineup, edit.lineup) : [];
+    if (!movedCards.length) continue;
+    edit.lineup = removeCards(edit.lineup, movedCards);
+    state.edits[edit.lineup.id] = edit;
+  }
 };
 
 /** Replaces all saved lineups of a draft with the given ones, in their order. */
@@ -288,18 +298,18 @@ export const lineupsSlice = createSlice({
         if (lineup.cards.some((entry) => !!entry)) state.edits[lineup.id] = { lineup, requestId: meta.requestId };
         // Saving a lineup without cards deletes it, so there are no changes to keep.
         else delete state.edits[lineup.id];
-        // Hides the cards in the other lineups immediately. Otherwise, saving one of these would take them back.
-        for (const other of getLineupsThatLoseCards(state, lineup))
-          state.edits[other.id] ??= { lineup: removeCardsOf(lineup, other), requestId: meta.requestId };
+        hideMovedCards(state, { lineup, requestId: meta.requestId });
       })
       .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
         const { lineup } = payload;
         const storedLineup = state.entities[lineup.id];
         lineupsAdapter.setOne(state, storedLineup ? replaceCards(storedLineup, lineup.cards) : lineup);
-        for (const other of getLineupsThatLoseCards(state, lineup)) {
-          lineupsAdapter.setOne(state, removeCardsOf(lineup, other));
+        for (const other of Object.values(state.entities)) {
+          const movedCards = getMovedCards(lineup, other);
+          if (!movedCards.length) continue;
+          lineupsAdapter.setOne(state, removeCards(other, movedCards));
           const otherEdit = state.edits[other.id];
-          if (otherEdit && !otherEdit.requestId) otherEdit.lineup = removeCardsOf(lineup, otherEdit.lineup);
+          if (otherEdit && !otherEdit.requestId) otherEdit.lineup = removeCards(otherEdit.lineup, movedCards);
         }
         // A football lineup gets a new id when it is first saved, so its changes may be stored under either id.
         const applyServerId = (edit: Edit): Edit => ({
@@ -321,6 +331,8 @@ export const lineupsSlice = createSlice({
             // Shows the lineups that lose cards as saved on the server again, unless the user has changed them.
             if (edit.requestId === meta.requestId) delete state.edits[id];
           }
+          // The finished save may have stored cards that a newer one is moving.
+          for (const edit of Object.values(state.edits)) if (edit.requestId) hideMovedCards(state, edit);
         },
       );
   },

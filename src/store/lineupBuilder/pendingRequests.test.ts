@@ -614,6 +614,22 @@ test('hides a card that is being moved to another lineup, and shows it again if 
   expect(getOtherCards()).toEqual(otherLineup!.cards);
 });
 
+test('hides a card that is being moved from a lineup whose own save is still pending', async () => {
+  const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
+  const [draft] = selectLineupBuilderDraftsForGameweek(getState());
+  const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
+  const [movedCard, ...otherCards] = otherLineup!.cards;
+  const expectHidden = () =>
+    expect(selectLineupsForDraft(getState(), draft!.id)[1]!.cards).toEqual([null, ...otherCards]);
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 50);
+  const firstSave = dispatch(saveLineup({ lineup: otherLineup! }));
+  const secondSave = dispatch(saveLineup({ lineup: { ...lineup!, cards: [movedCard!] } }));
+  expectHidden();
+  await firstSave;
+  expectHidden();
+  await secondSave;
+});
+
 test('moves a card to another lineup even if its first lineup is still waiting to be saved', async () => {
   const store = await createLineupBuilderStore(VexaloBasketball);
   const { dispatch, getState } = store;
