@@ -245,12 +245,14 @@ const hasSeenCards = ({ id }: LineupBuilderLineupRecord, serverLineup?: American
   getCardIds(serverLineup?.cards).every((cardId) => seenCardKeys.has(id + cardId));
 
 /**
- * Lets the next save of a lineup wait for pending changes to lineups that have contained any of its cards. If one of
- * these reached the server later, it would take the card back.
+ * Lets the next save of a lineup wait for pending changes to lineups of the same draft that have contained any of its
+ * cards. If one of these reached the server later, it would take the card back.
  */
 const waitForLineupsWithSameCards = (lineup: LineupBuilderLineupRecord) => {
   for (const [id, queue] of queuesById) {
-    if (id === lineup.id || !getCardIds(lineup.cards).some((cardId) => seenCardKeys.has(id + cardId))) continue;
+    const isInSameDraft = id.startsWith(lineup.draft_id); // a lineup's id begins with its draft's id
+    const hasSameCards = getCardIds(lineup.cards).some((cardId) => seenCardKeys.has(id + cardId));
+    if (id === lineup.id || !isInSameDraft || !hasSameCards) continue;
     const pendingChanges = queue(async () => {});
     void getQueue(lineup.id)(() => pendingChanges);
   }

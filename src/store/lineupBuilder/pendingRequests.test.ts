@@ -648,6 +648,20 @@ test('moves a card to another lineup even if its first lineup is still waiting t
   expect(selectLineupsForDraft(getState(), id).map((saved) => saved.id)).toEqual([otherLineup!.id]);
 });
 
+test('saves a lineup while one with the same cards is still being saved in another draft', async () => {
+  const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
+  const [lineup, otherLineup] = selectLineupBuilderDraftsForGameweek(getState()).map(
+    ({ id }) => selectLineupsForDraft(getState(), id)[0]!,
+  );
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 200);
+  const saving = dispatch(saveLineup({ lineup: lineup! }));
+  await waitUntil(() => api.requests('POST_CREATE_BASKETBALL_LINEUP').length > 0);
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 0);
+  const otherSave = dispatch(saveLineup({ lineup: { ...otherLineup!, cards: lineup!.cards } }));
+  expect((await Promise.race([saving, otherSave])).meta.arg.lineup.id).toBe(otherLineup!.id);
+  await saving;
+});
+
 test('deletes a lineup although the save of another one has just taken a card from it', async () => {
   const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
   const [draft] = selectLineupBuilderDraftsForGameweek(getState());
