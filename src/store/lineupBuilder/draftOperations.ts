@@ -35,7 +35,7 @@ import type {
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
 import { createOperation, type ThunkContext } from '@/store/createOperation';
-import { trackChange, waitForQueuedChanges } from '@/store/createQueue';
+import { waitForQueuedChanges, createQueue } from '@/store/createQueue';
 import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
 import { sendChange } from '@/store/utils/sendChange';
@@ -317,34 +317,23 @@ export const sendDraftChange =
   (dispatch) =>
     dispatch(sendChange(request, errorKey, () => dispatch(reloadDrafts())));
 
-/**
- * The pending copy or removal of all lineups of each draft, by draft id. Later changes to the draft's lineups wait for
- * it, so that they are neither copied nor removed.
- */
-export const pendingDraftChanges = createSessionMap<Promise<unknown>>();
-/** Copies a draft or removes its lineups once `canStart` resolves to `true`. */
-const queueDraftChange = async <Result>(
-  draftUniqueId: string,
-  canStart: Promise<boolean>,
-  run: () => Promise<Result | undefined>,
-) => {
-  // Tracked with the draft's id so that deletions of the draft, other copies and exports wait for it, too.
-  const change = trackChange(
-    canStart.then((isAllowed) => (isAllowed ? run() : undefined)),
-    draftUniqueId,
-  );
-  pendingDraftChanges.set(draftUniqueId, change);
-  const result = await change;
-  if (pendingDraftChanges.get(draftUniqueId) === change) pendingDraftChanges.delete(draftUniqueId);
+/** Pending copies, by the unique id of the copied draft. They resolve to `undefined` if they fail. */
+const pendingCopies = createSessionMap<Promise<unknown>>();
+/** Copies a draft once its lineups are saved, because they would be missing from the copy. */
+const copyDraft = async <Result>(draftUniqueId: string, sendCopy: () => Promise<Result | undefined>) => {
+  const copy = waitForQueuedChanges(draftUniqueId).then((isSignedIn) => (isSignedIn ? sendCopy() : undefined));
+  pendingCopies.set(draftUniqueId, copy);
+  const result = await copy;
+  if (pendingCopies.get(draftUniqueId) === copy) pendingCopies.delete(draftUniqueId);
   return result;
 };
 /**
- * Waits for a draft's pending changes, because a lineup that is still being saved would be added after the removal.
- * Resolves to `false` if nothing must be removed, because the pending copy has failed or the user has signed out.
+ * Waits until a draft's lineups can be removed. A lineup that is still being saved would be added after the removal, and
+ * a pending copy would be empty. Resolves to `false` if the copy has failed or the user has signed out.
  */
 const waitForRemoval = async (draftUniqueId: string) => {
-  const draftChange = pendingDraftChanges.get(draftUniqueId);
-  return (await waitForQueuedChanges(draftUniqueId)) && (!draftChange || !!(await draftChange));
+  const copy = pendingCopies.get(draftUniqueId);
+  return (await waitForQueuedChanges(draftUniqueId)) && (!copy || !!(await copy));
 };
 
 /**
@@ -372,14 +361,12 @@ const addDraft = async (
   request: { endpoint: string; body: ReturnType<typeof getDraftRequestBody> },
   copiedDraftId?: string,
 ) => {
-  const create = () => {
+  const send = () => {
     const before = context.getState();
     const findResult = () => fetchCreatedDraft(before, gameweek, request.body.name);
     return context.dispatch(sendChange<{ id?: string }>({ api, method: RestMethods.Post, ...request, findResult }));
   };
-  const result = await (copiedDraftId
-    ? queueDraftChange(copiedDraftId, waitForQueuedChanges(copiedDraftId), create)
-    : create());
+  const result = await (copiedDraftId ? copyDraft(copiedDraftId, send) : send());
   const id = result && getData(result)?.id;
   if (!id) {
     // The draft limit may have been reached on another device, whose new drafts aren't shown yet.
@@ -429,15 +416,23 @@ export const deleteDraft = createOperation(types.deleteDraft, async ({ draftUniq
   if (!isDeleted) return context.rejectWithValue(NO_RESPONSE_ERROR);
 });
 
+/**
+ * The latest removal of all lineups from each draft, by draft id. Later saves wait for it so that their lineups aren't
+ * removed, too.
+ */
+export const lineupRemovals = createSessionMap<Promise<unknown>>();
+
 export const removeAllLineups = createOperation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
   const draft = getDraftIdAndGameweek(context, draftUniqueId);
   if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${getDraftPath(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  const areRemoved = await queueDraftChange(draftUniqueId, waitForRemoval(draftUniqueId), () =>
-    context.dispatch(sendDraftChange(request, 'filters.error')),
-  );
+  const before = waitForRemoval(draftUniqueId);
+  const remove = async () => ((await before) ? context.dispatch(sendDraftChange(request, 'filters.error')) : undefined);
+  const removal = createQueue()(remove, draftUniqueId); // queued so that copies and exports wait for it, too
+  lineupRemovals.set(draftUniqueId, removal);
+  const areRemoved = await removal;
   // Replaces earlier requests, whose responses would restore the lineups. Also needed after a failure, because the
   // removal may have succeeded although no response arrived.
   context.dispatch(reloadDraft(draftUniqueId));

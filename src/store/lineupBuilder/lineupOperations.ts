@@ -24,13 +24,13 @@ import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
 import { withTimeout } from '@/utils/withTimeout';
 import {
-  pendingDraftChanges,
   sendDraftChange,
   fetchAllLineupsForDraft,
   fetchFootballLineup,
   fetchAmericanLineup,
   reloadDraft,
   reloadDrafts,
+  lineupRemovals,
 } from './draftOperations';
 import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
 import { invalidateLineupSummary } from './lineupSummaryApi';
@@ -85,8 +85,8 @@ const queueLineupChange = <Result>(
 ) => {
   const queue = getQueue(lineup.id);
   const sessionId = getSessionId();
-  const draftChange = pendingDraftChanges.get(lineup.draftUniqueId);
-  if (draftChange) void queue(() => draftChange);
+  const removal = lineupRemovals.get(lineup.draftUniqueId);
+  if (removal) void queue(() => removal);
   return queue(async () => {
     const result = await change().catch(() => undefined); // a malformed response counts as a failure
     if (!result && sessionId === getSessionId()) onFailure();

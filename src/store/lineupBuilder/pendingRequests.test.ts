@@ -888,6 +888,19 @@ test('a copy of a draft contains the lineups that are removed from the draft whi
   expect(selectFootballDraftLineupsCount(getState())).toBe(count);
 });
 
+test('saves a lineup without waiting for a pending copy of its draft', async () => {
+  const store = await createLineupBuilderStore();
+  const { lineup, pick } = createFootballLineup(store);
+  await pick();
+  const copy = holdResponse('/duplicate');
+  const copying = store.dispatch(duplicateDraft({ draft: selectCurrentFootballDraft(store.getState())! }));
+  await copy.arrived();
+  const saving = store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(await Promise.race([saving.then(() => 'saved'), copying.then(() => 'copied')])).toBe('saved');
+  copy.release();
+  await copying;
+});
+
 test.each([
   ['empties', removeAllLineups],
   ['deletes', deleteDraft],
