@@ -89,7 +89,7 @@ export const pinGame = createOperation(
     // Landing pages are stored by the gameweek's `Id`, while lists of games use its `id`.
     const gameweekId = selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '';
     const endpoint = `${POST_PIN_GAME}/${encodeURIComponent(gameId)}/${pin ? 'pin' : 'unpin'}`;
-    const isSaved = await dispatch(sendChange({ endpoint, method: RestMethods.Post, recordId: gameId }));
+    const isSaved = await dispatch(sendChange({ endpoint, method: RestMethods.Post, queueKey: gameId }));
     return isSaved ? { gameId, gameweekId, pin } : rejectWithValue('Refused');
   },
 );

@@ -58,8 +58,8 @@ export const selectDraftIdOfUnchangedLineup = (state: RootState) => {
 };
 
 /** Whether the open lineup is being saved. Until then, the server may have other cards or no such lineup. */
-export const selectIsOpenLineupBeingSaved = ({ lineups, lineupBuilder }: RootState) =>
-  !!lineups.edits[lineupBuilder.selectedLineupId]?.requestId;
+export const selectIsOpenLineupBeingSaved = (state: RootState) =>
+  !!state.lineups.edits[selectLineupBuilderSelectedLineupId(state)]?.requestId;
 
 /** The gameweek of the open lineup. It stays the same if the deadline passes while the lineup is open. */
 export const selectGameweekOfSelectedLineup = (state: RootState) =>

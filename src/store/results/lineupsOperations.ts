@@ -8,14 +8,14 @@ import {
   POST_VX5_UNHIDE_LINEUP,
 } from '@/api/endpoints';
 import { takePrefetchedResponse } from '@/api/prefetch';
-import { CARD_RESIZE_WIDTH, getData, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { CARD_RESIZE_WIDTH, getData, RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupsResponse, AmericanLineupsResponse } from '@/records/results';
 import { createOperation, type OperationType, type ThunkContext } from '@/store/createOperation';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { sendChange } from '@/store/utils/sendChange';
+import { sendChange, type ChangeRequest } from '@/store/utils/sendChange';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { baseballLineupsScreenSlice, basketballLineupsScreenSlice } from './americanLineupsScreenSlices';
 import { dropIncompleteLineups, type LineupsResponse } from './dropIncompleteLineups';
@@ -109,17 +109,19 @@ export const refreshLineupsResults =
  * Sends a request that hides or unhides a lineup or league. Returns whether the server accepted it, and shows an error
  * if it didn't.
  */
-const saveVisibility = async ({ dispatch }: ThunkContext, recordId: string, request: Omit<ApiRequest, 'method'>) =>
-  (await dispatch(sendChange({ ...request, method: RestMethods.Post, recordId }))) !== undefined;
+const saveVisibility = async ({ dispatch }: ThunkContext, request: Omit<ChangeRequest, 'method'>) =>
+  (await dispatch(sendChange({ ...request, method: RestMethods.Post }))) !== undefined;
 const createLineupVisibilityOperation = (type: typeof types.hideLineup, endpoint: string) =>
   createOperation(type, async ({ lineupId }, context) => {
     const body = { lineupId, sport: selectSportOfLineup(context.getState(), lineupId) };
-    return (await saveVisibility(context, lineupId, { endpoint, body })) ? { lineupId } : context.rejectWithValue('');
+    const isSaved = await saveVisibility(context, { endpoint, body, queueKey: lineupId });
+    return isSaved ? { lineupId } : context.rejectWithValue('');
   });
 const createLeagueVisibilityOperation = (type: typeof types.hideLongTermLeague, path: string, suffix: string) =>
   createOperation(type, async (league, context) => {
     const endpoint = path + encodeURIComponent(league.leagueId) + suffix;
-    return (await saveVisibility(context, league.leagueId, { endpoint })) ? league : context.rejectWithValue('');
+    const isSaved = await saveVisibility(context, { endpoint, queueKey: league.leagueId });
+    return isSaved ? league : context.rejectWithValue('');
   });
 
 export const hideLineup = createLineupVisibilityOperation(types.hideLineup, POST_VX5_HIDE_LINEUP);

@@ -103,13 +103,12 @@ export const updateMainCurrency = (currency: Currencies) =>
 export const updateFavoriteScarcity = (scarcity: TradableUppercaseScarcities) =>
   saveAccountSetting(POST_UPDATE_SCARCITY_ENDPOINT, () => ({ value: scarcity }), setScarcity(scarcity));
 
-const enqueueEmailChange = createQueue();
 /** Submits a new email address for the account. Shows an error message if the request fails. */
 export const verifyEmailAddress = createOperation(
   types.verifyEmailAddress,
   async ({ email }, { dispatch, rejectWithValue }) => {
-    const request = { endpoint: VERIFY_EMAIL, method: RestMethods.Post, body: { email } };
-    if (!(await enqueueEmailChange(() => dispatch(sendChange(request))))) return rejectWithValue('Refused');
+    const request = { endpoint: VERIFY_EMAIL, method: RestMethods.Post, body: { email }, queueKey: VERIFY_EMAIL };
+    if (!(await dispatch(sendChange(request)))) return rejectWithValue('Refused');
     markAsChanged(ACCOUNT_CHANGES_KEY);
     return { email };
   },

@@ -6,12 +6,15 @@ import type { AppThunk } from '@/store/store';
 import { memoizeByKey } from '@/utils/memoizeByKey';
 import { showMessage, hideSaveError } from './messages';
 
-/** Returns the queue of changes to a record, such as two new names for a draft, so that the last one wins. */
+/** Returns the queue of changes to the same data, such as two new names for a draft, so that the last one wins. */
 const getChangeQueue = memoizeByKey(createQueue);
 
 export interface ChangeRequest<Data = never> extends ApiRequest<Data> {
-  /** Id of the record, for requests with different endpoints that undo each other, such as pinning and unpinning. */
-  recordId?: string;
+  /**
+   * Changes with the same key are sent one after another, such as pinning and unpinning a game. For `PUT` requests, the
+   * key is the endpoint.
+   */
+  queueKey?: string;
 }
 
 /**
@@ -21,7 +24,7 @@ export interface ChangeRequest<Data = never> extends ApiRequest<Data> {
  */
 export const sendChange =
   <Data extends object>(
-    { recordId, ...request }: ChangeRequest<Data>,
+    { queueKey, ...request }: ChangeRequest<Data>,
     errorTextKey: TextKey = 'errors.saveFailed',
     onNotFound?: () => unknown,
   ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
@@ -29,8 +32,8 @@ export const sendChange =
     hideSaveError();
     const sessionId = getSessionId();
     const send = () => QBApi<Data>(request);
-    const queueKey = request.method === RestMethods.Put ? request.endpoint : recordId;
-    const result = await (queueKey ? getChangeQueue(queueKey)(send) : trackChange(send()));
+    const key = request.method === RestMethods.Put ? request.endpoint : queueKey;
+    const result = await (key ? getChangeQueue(key)(send) : trackChange(send()));
     if (!hasError(result)) return result;
     if (sessionId !== getSessionId()) return undefined;
     const isNotFound = result.status === 404;

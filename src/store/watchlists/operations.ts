@@ -168,7 +168,7 @@ export const togglePinWatchlist = createOperation(
   async ({ isPinned, watchlistId }, { dispatch, rejectWithValue }) => {
     const path = isPinned ? POST_UNPIN_WATCHLIST_ENDPOINT : POST_PIN_WATCHLIST_ENDPOINT;
     const endpoint = fillPathPlaceholders(path, { watchlistId });
-    const request = { endpoint, method: RestMethods.Post, recordId: watchlistId };
+    const request = { endpoint, method: RestMethods.Post, queueKey: watchlistId };
     if (!(await dispatch(sendPlayerWatchlistChange(request)))) return rejectWithValue('The server has refused it');
     return { watchlistId, isPinned: !isPinned };
   },
