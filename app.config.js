@@ -25,16 +25,25 @@ const wrapTextAsMeasured = (config) => {
 };
 
 /**
+ * Inserts code next to a line of a Kotlin file, unless an earlier build has done so. Fails if a new version of Expo no
+ * longer creates that line.
+ */
+const insertCode = (config, code, { before, after = before }) => {
+  const { contents } = config.modResults;
+  if (contents.includes(code)) return config;
+  if (!contents.includes(after)) throw new Error(`app.config.js doesn't find "${after}" in the Android project.`);
+  config.modResults.contents = contents.replace(after, before ? `${code}\n\n  $&` : `$&\n    ${code}`);
+  return config;
+};
+
+/**
  * Lets the system remove the splash screen on Android 12 and 13. Expo would remove it with an animation. If the user
  * left the app before that, these versions would keep the splash screen above the app.
  */
-const letSystemRemoveSplashScreen = (config) => {
-  const { contents } = config.modResults;
-  const removalCode = 'if (android.os.Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()';
-  if (!contents.includes(removalCode))
-    config.modResults.contents = contents.replace('super.onCreate(null)', `$&\n    ${removalCode}`);
-  return config;
-};
+const letSystemRemoveSplashScreen = (config) =>
+  insertCode(config, 'if (android.os.Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()', {
+    after: 'super.onCreate(null)',
+  });
 
 /**
  * Keeps the app from following an old notification or link again. When Android restores an app that it has killed in
@@ -45,8 +54,6 @@ const letSystemRemoveSplashScreen = (config) => {
  * are passed to it here. If Expo receives a notification twice, it handles it only once.
  */
 const clearHandledIntents = (config) => {
-  const { contents } = config.modResults;
-  const clearingCode = 'if (savedInstanceState != null) setIntent(android.content.Intent())';
   const newIntentCode = `override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
@@ -58,11 +65,10 @@ const clearHandledIntents = (config) => {
     val opener = intent
     window.decorView.postDelayed({ if (intent === opener) setIntent(android.content.Intent()) }, 60_000)
   }`;
-  if (!contents.includes(clearingCode))
-    config.modResults.contents = contents
-      .replace('super.onCreate(null)', `${clearingCode}\n    $&`)
-      .replace('override fun onCreate(', `${newIntentCode}\n\n  $&`);
-  return config;
+  insertCode(config, newIntentCode, { before: 'override fun onCreate(' });
+  return insertCode(config, 'if (savedInstanceState != null) setIntent(android.content.Intent())', {
+    before: 'super.onCreate(null)',
+  });
 };
 
 /**
@@ -72,7 +78,6 @@ const clearHandledIntents = (config) => {
  * dragged to, and would treat all later touches as part of this one. That's why the last touch is canceled.
  */
 const catchTouchExceptions = (config) => {
-  const { contents } = config.modResults;
   const touchCode = `override fun dispatchTouchEvent(event: android.view.MotionEvent) =
     try {
       super.dispatchTouchEvent(event)
@@ -84,9 +89,7 @@ const catchTouchExceptions = (config) => {
         true
       }
     }`;
-  if (!contents.includes(touchCode))
-    config.modResults.contents = contents.replace('override fun onCreate(', `${touchCode}\n\n  $&`);
-  return config;
+  return insertCode(config, touchCode, { before: 'override fun onCreate(' });
 };
 
 /**
@@ -96,8 +99,7 @@ const catchTouchExceptions = (config) => {
  * connection for minutes. Over HTTP/1.1, a body may still be sent again, because the client tries its open connections
  * until it finds one that the server hasn't closed.
  */
-const NETWORK_CLIENT_CODE = `
-private class SentOnce(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
+const NETWORK_CLIENT_CODE = `private class SentOnce(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
   var isHttp2 = false
   override fun isOneShot() = isHttp2
   override fun contentType() = body.contentType()
@@ -116,16 +118,14 @@ private fun createNetworkClient() =
       (chain.request().body as? SentOnce)?.isHttp2 = chain.connection()?.protocol() == okhttp3.Protocol.HTTP_2
       chain.proceed(chain.request())
     }
-    .build()
-`;
+    .build()`;
 const configureNetworkClient = (config) => {
-  const { contents } = config.modResults;
-  const setupCode =
-    'com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory { createNetworkClient() }';
-  if (!contents.includes(setupCode))
-    config.modResults.contents =
-      contents.replace('loadReactNative(this)', `${setupCode}\n    $&`) + NETWORK_CLIENT_CODE;
-  return config;
+  insertCode(config, NETWORK_CLIENT_CODE, { before: 'class MainApplication' });
+  return insertCode(
+    config,
+    'com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory { createNetworkClient() }',
+    { before: 'loadReactNative(this)' },
+  );
 };
 
 /**

@@ -3,7 +3,8 @@ export const EXPECTED_ERRORS =
   /\] failed|\[executeFetch\]|Failed to load resource|missing data|cannot fetch gameweek games|cannot (add|remove) player|WebSocket|no gameweeks or sport|\[Login\]|no gameweek or manager|No gameweek selected|not initialized|no player info|SecurityError|not attached to a Document/;
 
 /** Matches rendered text in which a value is missing. */
-export const MISSING_VALUE = /undefined|NaN|\bnull\b|Infinity|Invalid (Date|time)|\[object|\{\{|∞/;
+export const MISSING_VALUE =
+  /undefined|NaN|noData|noPrice|noScore|\bnull\b|Infinity|Invalid (Date|time)|\[object|\{\{|∞/;
 
 export type Fields = Record<string, unknown>;
 

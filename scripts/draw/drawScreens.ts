@@ -128,7 +128,7 @@ test.each(screens.toSorted((a, b) => rateStateChanges(a) - rateStateChanges(b)))
   '%s',
   async (name) => {
     const { to, presses, isAboveTabs, isShowroom } = findTarget(name);
-    const [route, params = getRouteParameters(store.getState())[route]] = to;
+    const [route, params = getRouteParameters(store.getState())[route] ?? {}] = to;
     await act(async () => navigationRef.navigate(...([route, params] as never)));
     await waitUntilIdle();
     if (!getVisibleRoutes().some((item) => item.name === route))

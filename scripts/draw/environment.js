@@ -1,5 +1,5 @@
 const { loadYoga } = require('yoga-layout/load');
-const ReactNativeEnvironment = require('../jest-env.js');
+const ReactNativeEnvironment = require('../jest/environment.js');
 
 /** Loads the layout engine here, because it is an ES module, which Jest's `require` can't load. */
 module.exports = class extends ReactNativeEnvironment {

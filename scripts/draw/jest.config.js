@@ -17,7 +17,7 @@ module.exports = {
     setupFiles: [
       '<rootDir>/scripts/draw/clock.js',
       'react-native-gesture-handler/jestSetup',
-      '<rootDir>/scripts/jest-setup.js',
+      '<rootDir>/scripts/jest/setup.js',
       '<rootDir>/scripts/draw/nativeSide.js',
     ],
     transform: {

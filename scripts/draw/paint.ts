@@ -175,8 +175,23 @@ const paintText = (canvas: SKRSContext2D, { type, text, inset, box, style }: Hos
   });
 };
 
+/** Whether a translucent node is drawn as a whole. By default, Android applies the opacity to each child separately. */
+const isCompositedAsWhole = ({ props }: HostNode) => Platform.OS === 'ios' || props.needsOffscreenAlphaCompositing;
+const paintTranslucentNode = (canvas: SKRSContext2D, node: HostNode) => {
+  const layer = createCanvas(canvas.canvas.width, canvas.canvas.height);
+  const layerCanvas = layer.getContext('2d');
+  layerCanvas.setTransform(canvas.getTransform());
+  paintNode(layerCanvas, { ...node, style: { ...node.style, opacity: 1 } });
+  canvas.save();
+  canvas.globalAlpha *= node.style.opacity;
+  canvas.resetTransform();
+  canvas.drawImage(layer, 0, 0);
+  canvas.restore();
+};
+
 const paintNode = (canvas: SKRSContext2D, node: HostNode) => {
   if (isHidden(node)) return;
+  if ((node.style.opacity ?? 1) < 1 && isCompositedAsWhole(node)) return paintTranslucentNode(canvas, node);
   canvas.save();
   canvas.translate(node.box.left, node.box.top);
   applyTransform(canvas, node);

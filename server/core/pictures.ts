@@ -81,6 +81,7 @@ const getShapeColorIndex = (shape: Drawing['shape'], x: number, y: number) => {
   return shape && !isInShape(shape, x / BORDER_START, y / BORDER_START) ? FRONT_INDEX : BACK_INDEX;
 };
 
+/** Returns the drawing as a PNG. For an SVG, browsers need four times as much CPU time. */
 export const drawPng = ({ text, back, front, shape, ground, ratio = 1, size = 1 }: Drawing, requestedWidth: number) => {
   const width = Math.min(Math.max(Math.round(requestedWidth), 1), MAX_PICTURE_WIDTH);
   const height = Math.round(width * ratio);

@@ -5,35 +5,29 @@ import type { Route } from './route';
 
 const ROUTES_FOLDER = join(process.cwd(), 'server/routes');
 
-/** Loads all route files in the folder. Each exports its own routes, so there is no central list. */
-export const getRouteFiles = lazy(() =>
+/** Loads the routes that the files in the folder export. There is no central list. */
+export const getRoutes = lazy(() =>
   readdirSync(ROUTES_FOLDER)
-    .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
-    .map((name) => {
-      const { default: routes } = require(join(ROUTES_FOLDER, name)) as { default: Route[] };
-      return { file: `server/routes/${name}`, routes };
-    }),
+    .filter((name) => name.endsWith('.ts')) // macOS may add a file named ".DS_Store"
+    .flatMap((name) => (require(join(ROUTES_FOLDER, name)) as { default: Route[] }).default),
 );
 
 const splitPath = (path: string) => path.split('/').filter(Boolean);
 const isPlaceholder = (segment: string) => segment.startsWith(':');
 const countPlaceholders = (route: Route) => splitPath(route.path).filter(isPlaceholder).length;
-const matchesPathStart = (route: Route, segments: string[]) =>
-  splitPath(route.path).every(
-    (segment, i) => segments[i] !== undefined && (isPlaceholder(segment) || segment === segments[i]),
-  );
 
 /** Returns the route for a request and the values of its placeholders. The route with the fewest placeholders wins. */
 export const findRoute = (method: string, path: string) => {
   const segments = splitPath(path);
-  const [route] = getRouteFiles()
-    .flatMap(({ routes }) => routes)
-    .filter(
-      (candidate) =>
-        candidate.method === method &&
-        splitPath(candidate.path).length === segments.length &&
-        matchesPathStart(candidate, segments),
-    )
+  const matchesPath = (route: Route) => {
+    const routeSegments = splitPath(route.path);
+    return (
+      routeSegments.length === segments.length &&
+      routeSegments.every((segment, i) => isPlaceholder(segment) || segment === segments[i])
+    );
+  };
+  const [route] = getRoutes()
+    .filter((candidate) => candidate.method === method && matchesPath(candidate))
     .sort((a, b) => countPlaceholders(a) - countPlaceholders(b));
   if (!route) return undefined;
   const params: Record<string, string> = {};
@@ -41,21 +35,4 @@ export const findRoute = (method: string, path: string) => {
     if (isPlaceholder(segment)) params[segment.slice(1)] = decodeURIComponent(segments[i] ?? '');
   });
   return { route, params };
-};
-
-/**
- * Finds the endpoints that a request without a route was probably meant for, and their files. These are the unserved
- * endpoints with the longest path that the request's path starts with.
- */
-export const findUnservedEndpoints = (path: string) => {
-  const [, ...segments] = splitPath(path);
-  const candidates = getRouteFiles().flatMap(({ file, routes }) =>
-    routes.filter((route) => !route.handler && matchesPathStart(route, segments)).map((route) => ({ file, route })),
-  );
-  const maxLength = Math.max(0, ...candidates.map(({ route }) => splitPath(route.path).length));
-  const bestCandidates = candidates.filter(({ route }) => splitPath(route.path).length === maxLength);
-  return {
-    endpoints: bestCandidates.flatMap(({ route }) => route.endpoints),
-    files: [...new Set(bestCandidates.map(({ file }) => file))],
-  };
 };

@@ -62,12 +62,12 @@ const describeEvent = (event: GameEvent): [type: string, words: Translations] =>
   }
 };
 
-/** Commentary entries that every game has, including one of the type "attendance", which the app doesn't know. */
+/** Commentary entries that every game has, including one of the type "Attendance", which the app doesn't know. */
 const STANDARD_COMMENTARY: [minute: number, type: string, words: Translations][] = [
   [0, Type.Start, ['The game is on.', 'Le match commence.']],
-  [20, 'attendance', ['The stands are full today.', 'Les tribunes sont pleines.']],
+  [20, 'Attendance', ['The stands are full today.', 'Les tribunes sont pleines.']],
   [GAME_MINUTES / 2, Type.End1, ['The teams go in for the break.', 'Les équipes rentrent aux vestiaires.']],
-  [GAME_MINUTES / 2 + 1, Type.SecondHalf, ['The second half begins.', 'La seconde période commence.']],
+  [GAME_MINUTES / 2 + 0.5, Type.SecondHalf, ['The second half begins.', 'La seconde période commence.']],
   [GAME_MINUTES, Type.End14, ['The referee ends the game.', "L'arbitre siffle la fin du match."]],
 ];
 
@@ -83,11 +83,12 @@ export const toFootballCommentary = (
   isFrench: boolean,
 ): FootballCommentaryEntryRecord[] => {
   const entries = [
-    ...STANDARD_COMMENTARY.map(([minute, type, words]) => ({ minute, type, words, event: undefined })),
+    // Events come first, so that a goal in the last minute isn't after the final whistle.
     ...events.map((event) => {
       const [type, words] = describeEvent(event);
       return { minute: event.minute, type, words, event };
     }),
+    ...STANDARD_COMMENTARY.map(([minute, type, words]) => ({ minute, type, words, event: undefined })),
   ];
   return entries
     .filter(({ minute }) => minute <= currentMinute)

@@ -32,7 +32,7 @@ const pickAvailabilityStatus = (random: Random) => {
   return roll < 0.12 ? Unknown : Available;
 };
 
-const INJURIES = ['hamstring', 'Sprained ankle', 'knee injury', 'groin strain', 'concussion protocol'];
+const INJURIES = ['hamstring', 'Sprained ankle', 'knee injury', 'Groin strain', 'Concussion protocol'];
 const NEWS_SOURCES = ['Club website', 'Press conference', 'Local press'];
 
 /** Returns a player's availability in a gameweek, with the reason if they can't play. */

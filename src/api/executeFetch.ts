@@ -1,5 +1,4 @@
 import { config } from '@/platform/config';
-import { devDebug } from '@/utils/devDebug';
 import { Errors } from './errors';
 
 export const BASE_REQUEST_HEADERS = {
@@ -69,7 +68,6 @@ export const executeFetch = async (
       console.error(`[executeFetch] query ${path} failed two times, abort`);
       throw new Error(Errors.FailedAfterRetryError, { cause: error });
     }
-    devDebug('[executeFetch] retry query');
     return executeFetch(path, request, false, longTimeout);
   }
 };

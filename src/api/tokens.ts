@@ -3,7 +3,6 @@ import { jwtDecode, type JwtPayload } from 'jwt-decode';
 import { secureStorage } from '@/platform/deviceStorage';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import type { SessionTokensRecord } from '@/records/user';
-import { devDebug } from '@/utils/devDebug';
 import { apiConfig } from './apiConfig';
 import { POST_AUTH_REFRESH_TOKENS_ENDPOINT } from './endpoints';
 import { BASE_REQUEST_HEADERS, executeFetch } from './executeFetch';
@@ -45,24 +44,16 @@ const RENEWAL_FAILED: TokenRenewalResult = { newRefreshTokenReceived: false, log
 const isNonEmptyString = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 const renewTokens = async (refusedTokenId: string, sessionId: number): Promise<TokenRenewalResult> => {
-  if ((await getCurrentAccessTokenId()) !== refusedTokenId && (await getIsAccessTokenValid())) {
-    devDebug('[getNewTokens] tokens already renewed, retry query directly');
-    return TOKENS_RENEWED;
-  }
+  // Another request may have renewed the tokens in the meantime.
+  if ((await getCurrentAccessTokenId()) !== refusedTokenId && (await getIsAccessTokenValid())) return TOKENS_RENEWED;
   const storedRefreshToken = await secureStorage.read(SecureStoreKeys.RefreshToken);
-  if (!storedRefreshToken) {
-    devDebug('[getNewTokens] no refresh token in the secure store, logout');
-    return SESSION_ENDED;
-  }
+  if (!storedRefreshToken) return SESSION_ENDED;
   const response = await executeFetch(apiConfig.mainApi + POST_AUTH_REFRESH_TOKENS_ENDPOINT, {
     method: 'POST',
     headers: BASE_REQUEST_HEADERS,
     body: JSON.stringify({ refreshToken: storedRefreshToken }),
   });
-  if (response.status === 401) {
-    devDebug('[getNewTokens] refresh token expired, logout');
-    return SESSION_ENDED;
-  }
+  if (response.status === 401) return SESSION_ENDED;
   const { accessToken, refreshToken } = JSON.parse(await response.text()) as Partial<SessionTokensRecord>;
   if (!isNonEmptyString(accessToken)) {
     console.error('[getNewTokens] wrong access token format');
@@ -74,7 +65,6 @@ const renewTokens = async (refusedTokenId: string, sessionId: number): Promise<T
   }
   // Tokens stored after a sign-out would sign the user in again at the next start.
   if (sessionId !== getSessionId()) return RENEWAL_FAILED;
-  devDebug('[getNewTokens] successfully renewed tokens');
   // The refresh token is stored first, so that the user stays signed in if the app is closed between the two.
   await Promise.all([
     secureStorage.write(SecureStoreKeys.RefreshToken, refreshToken),

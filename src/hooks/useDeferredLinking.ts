@@ -6,7 +6,6 @@ import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { selectDeferredLink } from '@/store/linking/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
-import { devDebug } from '@/utils/devDebug';
 
 /** Opens the link of a notification as soon as the user is signed in. */
 export const useDeferredLinking = () => {
@@ -17,7 +16,6 @@ export const useDeferredLinking = () => {
     if (!link || !isConnected) return;
     // Closes the open modals or, if there are none, all pages above the first page of the tab.
     if (navigationRef.isReady() && navigationRef.canGoBack()) popToTop();
-    devDebug(`[useDeferredLinking] opening link: ${link}`);
     openAppLink(link)
       .catch((error: unknown) => {
         reportError(error);

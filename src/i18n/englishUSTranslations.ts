@@ -2,6 +2,7 @@ import type { Translation } from './englishGBTranslations';
 
 /** Only includes texts that differ from British English. */
 export const englishUSTranslations: Translation = {
+  app: { toggles: { favorite: 'favorite' } },
   lineupBuilder: {
     export: {
       clickToExport: 'Please click below to finalize the export on Vexalo.',

@@ -32,7 +32,8 @@ test('returns scarcities in a fixed order, regardless of the order they are pass
 test.each([
   ['NOT_PLAYING', 'reserve'],
   ['Not Covered', 'not covered'],
-  ['Key Player', 'Key Player'],
+  ['Key Player', 'key player'],
+  ['Loaned Out', 'Loaned Out'],
   ['', ''],
 ])('displays the status "%s" as "%s"', (status, text) => {
   expect(getDisplayablePlayingStatus(status)).toBe(text);

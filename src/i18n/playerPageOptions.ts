@@ -7,6 +7,7 @@ import {
   TradesSelected,
   VX5ScorePeriods,
 } from '@/constants/playerPage';
+import { FullPositions } from '@/constants/positions';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 import { toOption } from './toOption';
@@ -55,6 +56,7 @@ export const getDefaultTeams = (locale?: Locales) => getDefaultOptions('teams.al
  * unchanged.
  */
 export const getFieldPositionName = (position: string, locale?: Locales) => {
-  const key = `fullPositions.long.${position}`;
+  // The filter's options may contain "Substitute" without the leading space that it has elsewhere.
+  const key = `fullPositions.long.${position === 'Substitute' ? FullPositions.Substitute : position}`;
   return isTextKey(key) ? t(key, {}, locale) : position;
 };

@@ -82,7 +82,12 @@ const PLAYING_STATUS_KEYS: Record<string, PlayingStatusKey> = {
   inactive: 'inactive',
   substitute: 'substitute',
   reliever: 'reliever',
+  newcomer: 'newComer',
   'not covered': 'notCovered',
+  'no club': 'noClub',
+  'key player': 'keyPlayer',
+  'role player': 'rolePlayer',
+  'reserve player': 'reservePlayer',
 };
 /** Translates a status from the API, ignoring case. Statuses without a translation are returned unchanged. */
 export const getDisplayablePlayingStatus = (status?: string | null): string => {

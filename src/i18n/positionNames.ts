@@ -7,7 +7,6 @@ import {
   type FootballPositions,
 } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
-import { devDebug } from '@/utils/devDebug';
 import { upperFirst } from '@/utils/upperFirst';
 import { isTextKey, translate } from './translate';
 
@@ -65,9 +64,9 @@ export const getPositionOptionsNameShort = (position: PlayerPositionsOptions): s
 export const getFullPositionName = (position = '', showDidNotPlay = false): string => {
   if (!position) return showDidNotPlay ? translate('fullPositions.short.dnp') : '';
   if (isFullPosition(position)) return translate(`fullPositions.short.${position}`);
-  const code = getBaseballPositionName(position) || getBasketballPositionName(position);
-  if (!code) devDebug(`[getFullPositionName] unknown position : ${position}`);
-  return code || translate('fullPositions.short.unknown');
+  return (
+    getBaseballPositionName(position) || getBasketballPositionName(position) || translate('fullPositions.short.unknown')
+  );
 };
 
 /**

@@ -25,7 +25,6 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { ManagersGameweekPerformanceSortOrders, ManagersTournamentPerformanceSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy } from '@/constants/watchlists';
-import { appTexts } from './appTexts';
 import { englishGBTranslations } from './englishGBTranslations';
 import { englishUSTranslations } from './englishUSTranslations';
 import { frenchTranslations } from './frenchTranslations';
@@ -54,7 +53,7 @@ test('falls back to British English for missing texts, and keeps empty ones', ()
   expect(translate('scarcities.LIMITED', {}, Locales.fr)).toBe('limited');
   expect(translate('teamPage.tabs.roster', {}, Locales.enUs)).toBe('roster');
   expect(translate('teamPage.tabs.overview', {}, Locales.enUs)).toBe('overview');
-  expect(translate('app.close', {}, Locales.enUs)).toBe('close');
+  expect(translate('buttons.close', {}, Locales.enUs)).toBe('close');
   expect(translate('gallery.overview.lineUp4')).toBe('');
 });
 
@@ -67,10 +66,8 @@ const flattenTexts = (tree: TextTree, path = ''): [key: string, text: string][] 
 
 test('translations have the same placeholders as the British texts', () => {
   const getPlaceholders = (text: string) => text.match(/\{\{\w+\}\}/g)?.toSorted();
-  const britishTexts = new Map(flattenTexts({ ...englishGBTranslations, ...appTexts['en-GB'] }));
-  const translatedTexts = [englishUSTranslations, frenchTranslations, appTexts.fr].flatMap((table) =>
-    flattenTexts(table),
-  );
+  const britishTexts = new Map(flattenTexts(englishGBTranslations));
+  const translatedTexts = [englishUSTranslations, frenchTranslations].flatMap((table) => flattenTexts(table));
   const mismatchedTexts = translatedTexts.filter(([key, text]) => {
     const britishText = britishTexts.get(key);
     return britishText !== undefined && String(getPlaceholders(text)) !== String(getPlaceholders(britishText));

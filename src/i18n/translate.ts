@@ -1,6 +1,5 @@
 import { Locales } from '@/constants/locales';
 import { upperFirst } from '@/utils/upperFirst';
-import { appTexts } from './appTexts';
 import { englishGBTranslations, type PluralForms } from './englishGBTranslations';
 import { englishUSTranslations } from './englishUSTranslations';
 
@@ -11,7 +10,7 @@ type NestedKeys<Node, Path extends string> = Node extends string
 type DottedKeys<Table> = { [Group in keyof Table & string]: NestedKeys<Table[Group], Group> }[keyof Table & string];
 
 /** Dotted key of a text, such as "card.reward". */
-export type TextKey = DottedKeys<typeof englishGBTranslations> | DottedKeys<(typeof appTexts)['en-GB']>;
+export type TextKey = DottedKeys<typeof englishGBTranslations>;
 
 /** Values for the placeholders of a text. `count` also selects the plural form. */
 export type PlaceholderValues = Record<string, string | number>;
@@ -20,31 +19,18 @@ interface TextTree {
   readonly [name: string]: string | TextTree | undefined;
 }
 
-/** Requires a French version of each entry in `app`, so that a missing one causes a type error. */
-type RequiredAppTexts = { app: Record<keyof (typeof appTexts)['en-GB']['app'], unknown> };
-
-const britishTranslations: TextTree[] = [englishGBTranslations, appTexts[Locales.enGb]];
-
 /**
  * Functions that return the texts that differ from British English. The large French table is loaded only when needed.
  */
-const translationLoaders: Partial<Record<Locales, () => TextTree[]>> = {
-  [Locales.enUs]: () => [englishUSTranslations, appTexts[Locales.enUs]],
-  [Locales.fr]: () => [
-    (require('./frenchTranslations') as typeof import('./frenchTranslations')).frenchTranslations,
-    appTexts[Locales.fr] satisfies RequiredAppTexts,
-  ],
+const translationLoaders: Partial<Record<Locales, () => TextTree>> = {
+  [Locales.enUs]: () => englishUSTranslations,
+  [Locales.fr]: () => (require('./frenchTranslations') as typeof import('./frenchTranslations')).frenchTranslations,
 };
 
-const findText = (tables: TextTree[], key: string): string | PluralForms | undefined => {
-  const keyParts = key.split('.');
-  for (const table of tables) {
-    let node: TextTree[string] = table;
-    for (const name of keyParts) node = typeof node === 'object' ? node[name] : undefined;
-    if (typeof node === 'string') return node;
-    if (typeof node === 'object' && typeof node.other === 'string') return node as PluralForms;
-  }
-  return undefined;
+const findText = (table: TextTree | undefined, key: string): string | PluralForms | undefined => {
+  let node: TextTree[string] = table;
+  for (const name of key.split('.')) node = typeof node === 'object' ? node[name] : undefined;
+  return typeof node === 'string' || typeof node?.other === 'string' ? (node as string | PluralForms) : undefined;
 };
 
 /**
@@ -81,9 +67,8 @@ export const translate = (key: TextKey, values: PlaceholderValues = {}, locale: 
   const cachedTexts = (textCache[locale] ??= new Map());
   let entry = cachedTexts.get(key);
   if (entry === undefined) {
-    entry = fixPunctuationSpacing(
-      findText([...(translationLoaders[locale]?.() ?? []), ...britishTranslations], key) ?? '',
-    );
+    const translation = findText(translationLoaders[locale]?.(), key) ?? findText(englishGBTranslations, key);
+    entry = fixPunctuationSpacing(translation ?? '');
     cachedTexts.set(key, entry);
   }
   const text = typeof entry === 'string' ? entry : selectPluralForm(entry, values.count);
@@ -95,4 +80,4 @@ export const t = (key: TextKey, values?: PlaceholderValues, locale?: Locales) =>
   upperFirst(translate(key, values, locale));
 
 /** Whether a text exists for a key that was built from data. */
-export const isTextKey = (key: string): key is TextKey => findText(britishTranslations, key) !== undefined;
+export const isTextKey = (key: string): key is TextKey => findText(englishGBTranslations, key) !== undefined;

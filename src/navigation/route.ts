@@ -18,9 +18,9 @@ export interface Route {
   options?: StackNavigationOptions | ((props: { navigation: NavigationProp<ParamListBase> }) => StackNavigationOptions);
 }
 
-/** Routes by name. */
+/** Routes by name. Inside of tabs, there are no modals, because a swipe down would close them instead of scrolling. */
 export type Routes = { [Name in keyof RootParamList]?: Route & { tabs?: undefined } } & {
-  [Name in keyof TabPageParamList]?: Route & { tabs: readonly TabName[] | 'all' };
+  [Name in keyof TabPageParamList]?: Route & { tabs: readonly TabName[] | 'all'; as?: Exclude<Route['as'], 'modal'> };
 };
 
 /** Routes of the whole app. The compiler reports an error if a route that screens can open is missing. */

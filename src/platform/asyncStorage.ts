@@ -1,4 +1,3 @@
-import { devDebug } from '@/utils/devDebug';
 import { keyValueStorage } from './deviceStorage';
 
 /**
@@ -30,9 +29,7 @@ export type AsyncStorageKeys = (typeof AsyncStorageKeys)[keyof typeof AsyncStora
 export const setAsyncStorageKey = async (key: string, value: unknown): Promise<void> => {
   try {
     await keyValueStorage.write(key, JSON.stringify(value));
-  } catch (error) {
-    devDebug(`[setAsyncStorageKey] could not set ${key}: ${String(error)}`);
-  }
+  } catch {}
 };
 
 const parseJson = (text: string): unknown => {
@@ -50,8 +47,7 @@ export const getAsyncStorageKey = async <Value>(key: string): Promise<Value | nu
   try {
     const text = await keyValueStorage.read(key);
     return text ? (parseJson(text) as Value) : null;
-  } catch (error) {
-    devDebug(`[getAsyncStorageKey] could not get ${key}: ${String(error)}`);
+  } catch {
     return null;
   }
 };

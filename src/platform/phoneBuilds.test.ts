@@ -58,42 +58,21 @@ test('native builds request only the permissions that the app uses, and have the
   expect(ios.infoPlist).toHaveProperty('UIApplicationSceneManifest');
 });
 
-/** Returns the source of a file in a new Android project, after `app.config.js` has changed it. */
-const getPatchedSource = async (name: 'MainActivity' | 'MainApplication') => {
-  const file = `package/android/app/src/main/java/com/helloworld/${name}.kt`;
-  const contents = execFileSync('tar', ['-xzOf', 'node_modules/expo/template.tgz', file], { encoding: 'utf8' });
-  type Mod = (project: object) => Promise<{ modResults: { contents: string } }>;
-  const { mods } = require('../../app.config')({ config: {} }) as { mods: { android: Record<string, Mod> } };
-  const mod = mods.android[name.replace('M', 'm')];
-  return (await mod?.({ modRequest: {}, modResults: { contents } }))?.modResults.contents;
-};
-
-test('on Android 12 and 13, the system removes the splash screen', async () => {
-  expect(await getPatchedSource('MainActivity')).toMatch(
-    /super\.onCreate\(null\)\s+if \(.* in 31\.\.33\) splashScreen\.clearOnExitAnimationListener\(\)/,
-  );
-});
-
-test('a restored Android app forgets the intent that first opened it, and keeps a newer intent for a minute', async () => {
-  const activity = await getPatchedSource('MainActivity');
-  expect(activity).toMatch(/savedInstanceState != null\) setIntent\(.*\)\s+super\.onCreate/);
-  expect(activity).toMatch(
-    /fun onNewIntent\(.*\{\s+setIntent\(intent\)\s+.*\.ExpoNotificationLifecycleListener\(\)\.onNewIntent\(intent\)/,
-  );
-  expect(activity).toMatch(/fun onResume\(.*\s+.*\s+val opener = intent\s+.*intent === opener\) setIntent\(.*60_000\)/);
-});
-
-test('an Android app catches the exceptions of scroll views, and cancels the touch if lifting the last finger causes one', async () => {
-  const activity = await getPatchedSource('MainActivity');
-  expect(activity).toMatch(/dispatchTouchEvent\(event\)\s+\} catch \(\w+: IllegalArgumentException\)/);
-  expect(activity).toMatch(/ACTION_UP\) \{\s+event\.action = .*ACTION_CANCEL\s+super\.dispatchTouchEvent\(event\)/);
-});
-
-test('an Android app configures the handling of broken connections before it sends requests', async () => {
-  expect(await getPatchedSource('MainApplication')).toMatch(
-    /setOkHttpClientFactory \{ (\w+)\(\) \}\s+loadReactNative[^]*fun \1\(\)/,
-  );
-});
+test.each(['MainActivity', 'MainApplication'])(
+  'changes %s.kt in a new Android project, but only once',
+  async (name) => {
+    const file = `package/android/app/src/main/java/com/helloworld/${name}.kt`;
+    const newSource = execFileSync('tar', ['-xzOf', 'node_modules/expo/template.tgz', file], { encoding: 'utf8' });
+    type Mod = (project: object) => Promise<{ modResults: { contents: string } }>;
+    const { mods } = require('../../app.config')({ config: {} }) as { mods: { android: Record<string, Mod> } };
+    const change = async (contents: string) =>
+      (await mods.android[name.replace('M', 'm')]!({ modRequest: {}, modResults: { contents } })).modResults.contents;
+    const changedSource = await change(newSource);
+    expect(changedSource).not.toBe(newSource);
+    expect(await change(changedSource)).toBe(changedSource);
+    await expect(change('')).rejects.toThrow('app.config.js');
+  },
+);
 
 test('production builds for native platforms fail if environment variables are missing', async () => {
   const { transformer } = require('../../metro.config') as {

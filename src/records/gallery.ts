@@ -402,13 +402,13 @@ export interface CollectionPlayerRecord {
 
 type PositionGroup = 'allCards' | 'goalkeepers' | 'defenders' | 'midfielders' | 'forwards';
 export interface CollectionDetailRecord extends Partial<Record<PositionGroup, CollectionPlayerRecord[]>> {
-  totalScore: number;
+  totalScore?: number;
   /** Level that the collection has reached. This is also the bonus in percent. */
-  bonus: number;
+  bonus?: number;
   /** Score needed for the next level. */
-  nextLevel: number;
+  nextLevel?: number;
   /** Progress toward the next level, in percent. */
-  progress: number;
+  progress?: number;
   totalCards: number;
   /**
    * `players` is the number of players of whom the manager has a card, and `ownedCards` is the total number of these

@@ -183,8 +183,6 @@ export interface FootballDraftRecord extends FootballDraftSummary {
   hasFailed?: boolean;
   /** Whether the last request for the competitions failed. */
   haveCompetitionsFailed?: boolean;
-  /** Whether a request to delete all lineups of the draft is pending. */
-  isBeingEmptied?: boolean;
   availableCompetitions?: LineupBuilderCompetitionRecord[];
   unavailableCompetitions?: LineupBuilderCompetitionRecord[];
   /** Available competitions first. */

@@ -54,16 +54,17 @@ export interface SilentOption {
  */
 export type RefreshOptions = { canReplaceList: () => boolean; start?: number } | void;
 
-type ThunkConfig = { state: RootState; dispatch: AppDispatch; rejectValue: string };
+export type ThunkConfig = { state: RootState; dispatch: AppDispatch; rejectValue: string };
 /** The thunk API that `run` receives. */
 export type ThunkContext = GetThunkAPI<ThunkConfig>;
-type Run<Result, Argument> = (
+/** The function that does the work of an operation. */
+export type Run<Result, Argument> = (
   argument: Argument,
   context: ThunkContext,
 ) => Promise<Result | ReturnType<ThunkContext['rejectWithValue']>>;
 
 type RequestKey<Argument> = string | ((argument: Argument, state: RootState) => string);
-interface OperationOptions<Argument> {
+export interface OperationOptions<Argument> {
   /**
    * Identifies what is requested, such as 'liveAuctions'. Only the newest run with the same key returns its result.
    * Older runs are aborted silently, because the newest one will reset the loading flags.

@@ -45,11 +45,8 @@ export const waitForAllChanges = async (maxPauseMs: number) => {
  */
 export const createQueue = () => {
   const mutex = new Mutex();
-  return <Result>(run: () => Promise<Result>, owner = ''): Promise<Result | undefined> => {
+  return <Result>(run: () => Promise<Result>): Promise<Result | undefined> => {
     const sessionId = getSessionId();
-    return trackChange(
-      mutex.runExclusive(async () => (sessionId === getSessionId() ? run() : undefined)),
-      owner,
-    );
+    return trackChange(mutex.runExclusive(async () => (sessionId === getSessionId() ? run() : undefined)));
   };
 };

@@ -18,7 +18,7 @@ export const BORDER_RADIUS = {
   fullCircle: 180,
 } as const;
 
-/** Opacity of a touchable while it is pressed. Use `middle` by default. */
+/** Opacity of a touchable while it is pressed, by default `middle`. */
 export const ACTIVE_OPACITIES = { absent: 1, light: 0.8, middle: 0.5, strong: 0.2 } as const;
 export const DISABLED_OPACITY = 0.4;
 

@@ -110,7 +110,7 @@ export const getCollectionPointsGain = (
 /** Returns the progress within a bonus level, from 0 to 1. Levels start at 0. */
 export const getCollectionProgressForLvl = (
   level: number,
-  { bonus, progress }: Pick<CollectionDetailRecord, 'bonus' | 'progress'>,
+  { bonus = 0, progress = 0 }: Pick<CollectionDetailRecord, 'bonus' | 'progress'>,
 ): number => {
   if (level === bonus) return progress / 100;
   return level < bonus ? 1 : 0;

@@ -12,12 +12,12 @@ const ORDERS_WITH_NAME_AS_TIEBREAKER: readonly LineupsSortOrders[] = [bestRank, 
 
 const compareSortKeys = (a: SortKeys, b: SortKeys, order: LineupsSortOrders) => {
   if (order === alphabetical) return compareTexts(a.name, b.name);
-  const [first, second] = [a[order], b[order]];
-  if (first === undefined || second === undefined) return 0;
-  return first - second || (ORDERS_WITH_NAME_AS_TIEBREAKER.includes(order) ? compareTexts(a.name, b.name) : 0);
+  const [first, second] = [a[order] ?? Infinity, b[order] ?? Infinity];
+  if (first !== second) return first - second;
+  return ORDERS_WITH_NAME_AS_TIEBREAKER.includes(order) ? compareTexts(a.name, b.name) : 0;
 };
 
-/** Returns a function that sorts lineups. If they have no key for the selected order, they keep their order. */
+/** Returns a function that sorts lineups. Those without a key for the selected order, such as a rank, come last. */
 const createLineupSorter =
   <Lineup>(getKeys: (lineup: Lineup) => SortKeys) =>
   (lineups: readonly Lineup[], order: LineupsSortOrders): Lineup[] =>
@@ -26,8 +26,8 @@ const createLineupSorter =
       .sort((a, b) => compareSortKeys(a.keys, b.keys, order))
       .map(({ lineup }) => lineup);
 
-/** Parses a number that the server may have sent as a string. */
-const toNumber = (value?: number | string) => Number.parseFloat(String(value));
+/** Parses a number that the server may have sent as a string. A missing one counts as 0. */
+const toNumber = (value?: number | string) => Number.parseFloat(String(value)) || 0;
 
 export const sortLineups = createLineupSorter(({ lineup, competition }: FootballLineup) => ({
   name: competition?.DisplayName,
@@ -49,8 +49,8 @@ export const sortLongTermLeagues = createLineupSorter(({ league, currentRanking 
   const { rank, totalScore } = currentRanking.leaderboard;
   return {
     name: league.name,
-    [bestCurrentScore]: -totalScore,
-    [bestPossibleScore]: -totalScore,
+    [bestCurrentScore]: -toNumber(totalScore),
+    [bestPossibleScore]: -toNumber(totalScore),
     [bestRank]: rank,
     [bestPossibleRank]: rank,
     [highestLivePower]: rank,

@@ -35,7 +35,7 @@ export const BidCard = ({ auctionBid, isFirst, isLast, compact = false }: BidCar
       compact={compact}
       isFirst={isFirst}
       isLast={isLast}
-      picture={<TraderPicture uri={manager?.PictureUrl} Placeholder={UnknownPlayerSmall} />}
+      picture={<TraderPicture small={compact} uri={manager?.PictureUrl} Placeholder={UnknownPlayerSmall} />}
       name={manager?.Nickname}
       {...(compact ? { time } : { detail: time })}
       price={displayPriceOrDashes(formatPrice(price, currency))}

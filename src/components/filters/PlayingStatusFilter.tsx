@@ -1,3 +1,4 @@
+import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
@@ -22,9 +23,10 @@ export const PlayingStatusFilter = <Field extends string>({
   const dispatch = useAppDispatch();
   const selectFilterValue = select[field];
   const filterValue = useAppSelector(selectFilterValue);
+  const statuses = getStatuses();
   const toggleStatus = (status: string) => {
     const selectedStatuses = [filterValue].flat() as string[];
-    const newStatus = selectedStatuses.includes(status) ? 'all' : status;
+    const newStatus = selectedStatuses.includes(status) ? PlayingStatusOptions.All : status;
     const newStatuses = singleChoice ? [newStatus] : getNewValuesOnPressItem(selectedStatuses, status);
     dispatch(
       change.update({ [field]: typeof filterValue === 'string' ? newStatus : newStatuses } as Record<Field, string>),
@@ -32,7 +34,9 @@ export const PlayingStatusFilter = <Field extends string>({
   };
   return (
     <BottomSheetPlayingStatusFilter
-      playingStatuses={getStatuses()}
+      playingStatuses={statuses}
+      // If an option stands for all statuses, exactly one option is always selected. Otherwise, options can be unchecked.
+      multiChoice={!statuses.some(({ value }) => value === PlayingStatusOptions.All)}
       selectorFunction={selectFilterValue}
       onPressItem={toggleStatus}
     />

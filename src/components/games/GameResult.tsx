@@ -4,7 +4,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { SPACING } from '@/theme/sizes';
 import { getTeamNamesNumberOfLines } from '@/utils/getTeamNamesNumberOfLines';
 import { LiveTimer } from './LiveTimer';
 
@@ -67,13 +67,7 @@ export const GameResult = ({
     </>
   );
   return onPress ? (
-    <ThemedTouchableOpacity
-      role="link"
-      onPress={onPress}
-      activeOpacity={ACTIVE_OPACITIES.middle}
-      backgroundColorRef="transparent"
-      style={styles.block}
-    >
+    <ThemedTouchableOpacity role="link" onPress={onPress} backgroundColorRef="transparent" style={styles.block}>
       {content}
     </ThemedTouchableOpacity>
   ) : (

@@ -32,8 +32,14 @@ export const LiveGameIndicator = ({ sport, status, liveDetails }: LiveGameIndica
   return (
     <View style={styles.row}>
       <LiveCircle />
-      {getTexts().map((text) => (
-        <Label key={text} size="small" colorRef="liveOnSurface" {...singleLine} style={styles.text}>
+      {getTexts().map((text, index) => (
+        <Label
+          key={text}
+          size="small"
+          colorRef={index ? 'onSurface' : 'liveOnSurface'}
+          {...singleLine}
+          style={styles.text}
+        >
           {text}
         </Label>
       ))}

@@ -7,7 +7,7 @@ import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/
 import { selectGameweekCenterGameweekIsFuture } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
 import { PLAYER_IN_GAME_WIDTH, SMALL_PLAYER_IN_GAME_WIDTH } from '@/theme/gamesListSizes';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { SPACING } from '@/theme/sizes';
 import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
 
 export interface PlayerInGameItemProps {
@@ -47,7 +47,6 @@ export const PlayerInGameItem = ({
           playerStatsByGameId,
         })
       }
-      activeOpacity={ACTIVE_OPACITIES.middle}
       hitSlop={{ left: horizontalHitSlop, right: horizontalHitSlop }}
       backgroundColorRef="transparent"
       style={[styles.item, small && styles.small]}

@@ -8,7 +8,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RouteName } from '@/platform/navigation';
 import { singleLineCropped } from '@/theme/fonts';
 import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
-import { layout, SPACING } from '@/theme/sizes';
+import { ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
 
 interface GameweekPageHeaderProps {
   /** The route that the back button closes. */
@@ -56,6 +56,12 @@ const styles = StyleSheet.create({
   header: { height: LANDING_PAGE_HEADER_HEIGHT + layout.topInset, paddingTop: layout.topInset, width: '100%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   title: { flex: 1 },
-  secondLine: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, paddingHorizontal: SPACING.l },
+  secondLine: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    paddingLeft: ICON_BUTTON_LENGTH + SPACING.xxs,
+    paddingRight: SPACING.l,
+  },
   shrinking: { flexShrink: 1 },
 });

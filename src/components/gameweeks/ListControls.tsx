@@ -22,9 +22,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: SPACING.s,
-    justifyContent: 'space-between',
     paddingHorizontal: MAIN_CONTAINER_PADDING,
     paddingVertical: SPACING.s,
   },
-  pickers: { flexDirection: 'row', flexShrink: 1, gap: SPACING.s },
+  pickers: { flex: 1, flexDirection: 'row', gap: SPACING.s },
 });

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/sizes';
 import { ManagerAvatar, type ManagerAvatarProps } from './ManagerAvatar';
 import { Rank } from './Rank';
 
@@ -10,11 +12,12 @@ export interface RankAndAvatarProps extends Omit<ManagerAvatarProps, 'length'> {
 /** A manager's rank and picture. */
 export const RankAndAvatar = ({ rank, ...avatarProps }: RankAndAvatarProps) => (
   <View style={styles.row}>
-    {rank ? <Rank rank={rank} /> : <View />}
+    <View style={styles.rank}>{!!rank && <Rank rank={rank} size="large" {...singleLine} />}</View>
     <ManagerAvatar {...avatarProps} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', width: 60 },
+  row: { alignItems: 'center', flexDirection: 'row', width: 60 },
+  rank: { alignItems: 'flex-start', flex: 1, paddingRight: SPACING.xxs },
 });

@@ -18,7 +18,7 @@ export interface FootballScoreAverageProps {
   /** The number of games that the average covers. */
   gamesNumber?: number;
   gamesPlayed?: number;
-  /** The percentage of games played. Takes precedence over `gamesNumber` and `gamesPlayed`. */
+  /** The percentage of games played, -1 if unknown. Takes precedence over `gamesNumber` and `gamesPlayed`. */
   gamesPlayedPct?: number;
   displayPercentage?: boolean;
   displayStaterPercentage?: boolean;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
@@ -5,7 +6,7 @@ import { Label } from '@/kit/text/Label';
 import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { LARGE_STATS_COLUMN_WIDTH, SMALL_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { ACTIVE_OPACITIES, getVerticalHitSlop, ICONS_LINE_HEIGHT, SPACING } from '@/theme/sizes';
+import { getVerticalHitSlop, ICONS_LINE_HEIGHT, SPACING } from '@/theme/sizes';
 
 export const getStatsColumnWidth = (smallColumn = false, largeColumn = false) => {
   if (smallColumn) return SMALL_STATS_COLUMN_WIDTH;
@@ -13,7 +14,7 @@ export const getStatsColumnWidth = (smallColumn = false, largeColumn = false) =>
 };
 
 export interface LegendLabelProps {
-  title: string;
+  title: ReactNode;
   /** Whether the table is sorted by this column in ascending order. */
   isAsc?: boolean;
   isDesc?: boolean;
@@ -48,7 +49,6 @@ export const LegendLabel = ({
       disabled={disabled}
       hitSlop={getVerticalHitSlop(ICONS_LINE_HEIGHT)}
       onPress={onPress}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       style={[styles.column, { width: getStatsColumnWidth(smallColumn, largeColumn) }]}
     >

@@ -1,6 +1,9 @@
+import { BlurView } from 'expo-blur';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardAccessibilityTarget } from '@/components/cards/CardAccessibilityTarget';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionNameShort } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -9,9 +12,17 @@ import { Title } from '@/kit/text/Title';
 import { GraphicBackground } from '@/kit/themed/GraphicBackground';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { Image } from '@/platform/image';
+import { isAndroid } from '@/platform/operatingSystem';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { PLAYER_FINDER_TILE_HEIGHT } from '@/theme/playerSizes';
-import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import {
+  layout,
+  MAIN_CONTAINER_PADDING,
+  WIDTH_WITH_PADDING,
+  BLUR_INTENSITY,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
 import { FavoriteScarcityFloor } from './FavoriteScarcityFloor';
@@ -35,6 +46,17 @@ const Picture = ({ player, team }: PlayerFinderResultRecord) => {
     </View>
   );
 };
+
+/** Blurs the picture behind a band, so that its texts are legible. On Android, it is only tinted, but more strongly. */
+const Blurred = ({ children }: { children: ReactNode }) => (
+  <BlurView
+    tint={useSafeTheme()}
+    intensity={isAndroid ? BLUR_INTENSITY.strong : BLUR_INTENSITY.light}
+    style={styles.blur}
+  >
+    {children}
+  </BlurView>
+);
 
 /** A player in a list, with their average scores, floor price and, in football, next game. */
 export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord }) => {
@@ -63,8 +85,12 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
             <FavoritePlayerIndicator {...toggleProps} sport={player?.Sport} closed={['top']} />
           </View>
         </View>
-        <PlayerScoresWithNextGame result={result} />
-        <FavoriteScarcityFloor result={result} />
+        <Blurred>
+          <PlayerScoresWithNextGame result={result} />
+        </Blurred>
+        <Blurred>
+          <FavoriteScarcityFloor result={result} />
+        </Blurred>
       </GraphicBackground>
     </ThemedPressableAnimatedOpacity>
   );
@@ -94,4 +120,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', flex: 1, justifyContent: 'space-between' },
   texts: { gap: SPACING.s, justifyContent: 'flex-end', paddingLeft: SPACING.s, width: '58%' },
   toggles: { gap: SPACING.s },
+  blur: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
 });

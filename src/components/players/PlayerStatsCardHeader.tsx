@@ -95,10 +95,11 @@ const styles = StyleSheet.create({
   frame: {
     borderTopLeftRadius: BORDER_RADIUS.large,
     borderTopRightRadius: BORDER_RADIUS.large,
+    flexGrow: 1,
     minHeight: MIN_HEADER_HEIGHT,
     overflow: 'hidden',
   },
-  content: { minHeight: MIN_HEADER_HEIGHT },
+  content: { flexGrow: 1, minHeight: MIN_HEADER_HEIGHT },
   picture: { alignItems: 'flex-end', bottom: 0, left: 80, overflow: 'hidden', position: 'absolute' },
   watermark: { alignItems: 'center', bottom: -20, left: 0, opacity: 0.1, position: 'absolute', right: 0 },
   silhouette: { marginLeft: 90 },

@@ -74,6 +74,7 @@ export const ScoringProjections = ({
         <ProjectionColumn title={translate('scoringProjections.projections')}>
           <LineupProjection projectedLineup={projectedLineup} dataIsDefined={hasGame} />
         </ProjectionColumn>
+        <Divider height={16} />
         <ProjectionColumn title={translate('lineupBuilder.moreStats.oppScore')}>
           {positions.length ? (
             positions.slice(0, MAX_VISIBLE_POSITIONS).map((position) => (
@@ -86,6 +87,7 @@ export const ScoringProjections = ({
             <OppScore small score={oppScoreAdjusted} />
           )}
         </ProjectionColumn>
+        <Divider height={16} />
         <ProjectionColumn title={translate('lineupBuilder.moreStats.matchup')}>
           <MatchupIndicator score={matchupScore} dataIsDefined={hasGame} />
         </ProjectionColumn>

@@ -128,20 +128,22 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
     isShown: hasSales,
   };
 
-  const lines = hasBothSeasons
-    ? [
-        [auctions, instantBuy],
-        [publicOffers, directOffers, expiredListings],
-        [floorPrice, valuationHistory],
-        [purchases, sales],
-      ]
-    : [
-        [auctions, instantBuy, publicOffers, directOffers],
-        [expiredListings, floorPrice, valuationHistory],
-        [purchases, sales],
-      ];
-  const [firstLine = [], secondLine = [], ...otherLines] = lines;
-  const arrangedLines = horizontal ? [[...firstLine, ...secondLine], otherLines.flat()] : lines;
+  // In portrait, the entries need more lines if they have two markers each.
+  const lines =
+    hasBothSeasons && !horizontal
+      ? [
+          [auctions, instantBuy],
+          [publicOffers, directOffers, expiredListings],
+          [floorPrice, valuationHistory],
+          [purchases, sales],
+        ]
+      : [
+          [auctions, instantBuy, publicOffers, directOffers],
+          [expiredListings, floorPrice, valuationHistory],
+          [purchases, sales],
+        ];
+  const [firstLine = [], ...otherLines] = lines;
+  const arrangedLines = horizontal ? [firstLine, otherLines.flat()] : lines;
   const visibleLines = arrangedLines
     .map((line) => line.filter(({ isShown = true }) => isShown))
     .filter(({ length }) => length);
@@ -177,7 +179,13 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
 
 const styles = StyleSheet.create({
   legend: { flexGrow: 1, minHeight: 20, width: '100%' },
-  line: { flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-evenly', paddingRight: SPACING.s },
+  line: {
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: 20,
+    justifyContent: 'space-evenly',
+    paddingHorizontal: SPACING.s,
+  },
   entry: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.xxs, justifyContent: 'center' },
   name: { flexShrink: 1 },
 });

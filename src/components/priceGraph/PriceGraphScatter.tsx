@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg from 'react-native-svg';
 import { CardSeasonTypes } from '@/constants/cards';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
@@ -94,7 +95,8 @@ const ScatterPlot = ({ routeId, scarcity, width, height }: ScatterPlotProps) => 
       }),
     );
   const gesture = Gesture.Simultaneous(
-    Gesture.Tap().runOnJS(true).onStart(selectNearestTransaction),
+    // A long press selects a transaction too, once it ends
+    Gesture.Tap().maxDuration(ONE_MINUTE_AS_MS).runOnJS(true).onStart(selectNearestTransaction),
     // Only reacts to horizontal drags, so that the screen still scrolls vertically, even at a slight angle
     Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(selectNearestTransaction),
   );

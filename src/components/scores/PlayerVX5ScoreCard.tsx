@@ -12,7 +12,7 @@ import type { PlayerScoreRecord } from '@/records/playerPage';
 import { selectPlayerStatsSport, selectVX5ScoresPosition } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING, getVerticalHitSlop } from '@/theme/sizes';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING, getVerticalHitSlop } from '@/theme/sizes';
 import { BaseballGameScores } from './BaseballGameScores';
 import { BasketballGamePlayerScores } from './BasketballGamePlayerScores';
 import { FootballActionsIcons, FootballGamePlayerScores } from './FootballGamePlayerScores';
@@ -78,7 +78,6 @@ export const GameResultForPlayerStats = ({
         closeSheet?.();
         pushInTab('Game', { gameId: game.GameId, sport });
       }}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       style={styles.result}
     >

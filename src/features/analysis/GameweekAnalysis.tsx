@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OddsErrorBanner } from '@/components/games/OddsErrorBanner';
 import { Legend } from '@/components/gameweeks/Legend';
 import { ListControls } from '@/components/gameweeks/ListControls';
@@ -118,11 +118,14 @@ const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
   return (
     <>
       <ListControls disabled={disabled} onPressFilters={() => push('PickScoresFilters')}>
-        <PullDownButton
-          neutralOpaqueBackground
-          label={competitionFilterLabel}
-          onPress={() => push('PickScoreTournament')}
-        />
+        <View style={styles.competition}>
+          <PullDownButton
+            fullWidth
+            neutralOpaqueBackground
+            label={competitionFilterLabel}
+            onPress={() => push('PickScoreTournament')}
+          />
+        </View>
         <PullDownButton neutralOpaqueBackground label={positionFilterLabel} onPress={() => push('PickScorePosition')} />
       </ListControls>
       <Legend
@@ -157,4 +160,4 @@ const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, competition: { flex: 1 } });

@@ -25,7 +25,7 @@ import { selectGameRow } from '@/store/games/gameProgress';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import {
   IMPACT_PLAYER_ITEM_SIZE,
@@ -153,7 +153,6 @@ export const ImpactPlayerItem = ({ item: fetchedItem }: ImpactPlayerItemProps) =
     <ThemedTouchableOpacity
       role="button"
       onPress={openStatistics}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="surfaceContainer"
       style={styles.card}
     >

@@ -34,7 +34,7 @@ import { selectTeamRank } from '@/store/lineupBuilder/teamStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { roundHalfAwayFromZero } from '@/utils/numbers';
 import { getMarketPrice, getTradingAverageForCurrency } from '@/utils/priceRecords';
 import { PICK_SCORE_ITEM_SIZE, PICK_SCORE_RIGHT_LEGEND_WIDTH, PICK_SCORE_WITH_AVATAR_ITEM_SIZE } from './analysisSizes';
@@ -132,6 +132,7 @@ export const PickScoreItem = ({ item }: PickScoreItemProps) => {
         pressedBackgroundColorRef="containersSurfacePressNeutralTint"
         viewStyle={[
           rowStyles.container,
+          styles.card,
           { height: hidePlayerPicture ? PICK_SCORE_ITEM_SIZE : PICK_SCORE_WITH_AVATAR_ITEM_SIZE },
         ]}
       >
@@ -183,11 +184,12 @@ export const PickScoreItem = ({ item }: PickScoreItemProps) => {
 
 const styles = StyleSheet.create({
   margins: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+  card: { borderRadius: BORDER_RADIUS.medium },
   player: { justifyContent: 'space-between', width: LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
   lines: { gap: SPACING.xxxs },
   figures: { flexGrow: 0, width: PICK_SCORE_RIGHT_LEGEND_WIDTH },
   below: { gap: SPACING.s, paddingRight: SPACING.s },
   fixture: { flex: 1 },
-  odds: { flexShrink: 1 },
+  odds: { flexShrink: 1, marginLeft: -SPACING.xxxs }, // the text begins with a dot
 });

@@ -4,6 +4,7 @@ import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handl
 import previewBackground from '@/assets/images/previewBackground.png';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useT } from '@/hooks/useT';
 import { getDisplayableGameweekText } from '@/i18n/gameweekTexts';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -16,6 +17,7 @@ import { Image } from '@/platform/image';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
+import { colors } from '@/theme/colors';
 import { singleLineCropped } from '@/theme/fonts';
 import { ICON_BUTTON_LENGTH, layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
@@ -28,6 +30,7 @@ export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
   const { isLub = false, videosId = [], videosName = [], startingIndex = 0 } = route.params;
   const t = useT();
   const goBack = useGoBack();
+  useNavigationBar(colors.brandGreen);
   const [index, setIndex] = useState(startingIndex);
   const [isPlaying, setIsPlaying] = useState(true);
   const gameweek = useAppSelector(isLub ? selectLineupBuilderSelectedGameweek : selectGameweekCenterSelectedGameWeek);
@@ -55,7 +58,7 @@ export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
         <View style={styles.page}>
           <Image source={previewBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
           <View style={styles.header}>
-            <Title size="small" colorRef="white" {...singleLineCropped}>
+            <Title colorRef="white" {...singleLineCropped}>
               {videosName[index]}
             </Title>
             <Body size="small" colorRef="white">

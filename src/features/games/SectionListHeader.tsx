@@ -29,7 +29,7 @@ const PinnedGamesHeader = ({ count }: { count: number }) => {
     <View>
       <View style={styles.row}>
         <View style={styles.title}>
-          <Icon name="PushPin" width={18} />
+          <Icon name="PushPin" />
           <Title size="small" role="heading">
             {`${count} ${t('gwCenter.games.pinnedGames', { count })}`}
           </Title>

@@ -4,6 +4,7 @@ import { Rank } from '@/components/managers/Rank';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLineCropped } from '@/theme/fonts';
+import { AVATAR_DIAMETER } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface WinnerBlockProps {
@@ -36,8 +37,8 @@ const styles = StyleSheet.create({
     padding: SPACING.m,
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, minHeight: 24 },
-  // Wide enough for "#128".
-  rank: { alignItems: 'center', minWidth: 32 },
+  // As wide as the players' pictures below, so that the names line up.
+  rank: { alignItems: 'center', minWidth: AVATAR_DIAMETER },
   winner: { flex: 1 },
   figures: { flexDirection: 'row' },
 });

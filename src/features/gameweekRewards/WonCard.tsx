@@ -39,7 +39,7 @@ export const WonCard = ({ wonCard: { card, player, cardTeamLogoURL }, valuation,
   };
   return (
     <View style={styles.row}>
-      <PlayerAvatar small avatar={player.Avatar} sport={Sports.VexaloFootball} />
+      <PlayerAvatar avatar={player.Avatar} sport={Sports.VexaloFootball} />
       <View style={styles.player}>
         <View style={styles.name}>
           <Label size="large" colorRef="onSurfaceVariant" style={styles.shrinking} {...singleLineCropped}>

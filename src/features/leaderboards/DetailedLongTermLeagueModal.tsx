@@ -29,6 +29,7 @@ export const DetailedLongTermLeagueModal = ({ route }: ScreenProps<'DetailedLong
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
+        noBorder
         title={t('gwCenter.lineups.monthLongCompetition')}
         closeBottomSheet={close}
       />

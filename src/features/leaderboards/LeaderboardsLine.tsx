@@ -42,7 +42,7 @@ export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
         style={styles.row}
       >
         <ManagerAvatarGradient pictureUrl={manager.PictureUrl} />
-        <View style={styles.rank}>{!!rank && <Rank rank={rank} />}</View>
+        <View style={styles.rank}>{!!rank && <Rank rank={rank} size="medium" />}</View>
         <View style={styles.manager}>
           <ManagerNickname nickname={manager.Nickname} />
           <TeamScore score={score} />

@@ -20,7 +20,7 @@ export const LongTermLeaderboardsFiltersModal = () => {
   const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={t('filters.filters')} closeBottomSheet={close} />
+      <BottomSheetHeader noBorder title={t('filters.filters')} closeBottomSheet={close} />
       <View style={styles.fields}>
         <BottomSheetToggle
           title={translate('gwCenter.filters.showTopScores')}

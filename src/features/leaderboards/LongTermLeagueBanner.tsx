@@ -22,7 +22,7 @@ export const LongTermLeagueBanner = ({ leagueId }: { leagueId: string }) => {
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.banner}>
       <View style={styles.watermark}>
-        <WhiteWatermark opacity={0.4} />
+        <WhiteWatermark opacity={0.08} />
       </View>
       <Image source={trophy} style={styles.trophy} />
       <View style={styles.title}>

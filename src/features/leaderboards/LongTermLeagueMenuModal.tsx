@@ -44,7 +44,7 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
   };
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader displayDragIndicator title={league.name} closeBottomSheet={close} />
+      <BottomSheetHeader displayDragIndicator noBorder title={league.name} closeBottomSheet={close} />
       <BottomSheetListItem
         isLast={user !== ownSlug}
         item={{ name: t('gwCenter.lineups.leaderboard'), icon: 'EmojiEvents' }}

@@ -3,6 +3,7 @@ import { navigateInTab, push } from '@/platform/navigation';
 import type { AnyLineupRecord } from '@/records/lineupBuilder';
 import { SUPERSEDED } from '@/store/createOperation';
 import { setPositionForLineup } from '@/store/lineupBuilder/actions';
+import { selectLineupChange } from '@/store/lineupBuilder/draftSelectors';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { saveFootballLineup, saveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
@@ -39,8 +40,7 @@ export const saveLineupOrShowError =
     if (result.meta.requestStatus === 'fulfilled') return true;
     const reason = typeof result.payload === 'string' ? result.payload : '';
     // A newer change to the lineup, which includes this one, is being saved, or the lineup is being deleted.
-    const { edits, pendingDeletions } = getState().lineups;
-    const isReplaced = !!edits[lineup.id]?.requestId || !!pendingDeletions[lineup.id];
+    const isReplaced = !!selectLineupChange(getState(), lineup.id)?.requestId;
     // Doesn't show an error if the lineup was deleted because it has no cards, or if the user has signed out.
     if (lineup.cards.some((card) => !!card) && reason !== SUPERSEDED && !isReplaced)
       push('ErrorBottomSheet', {

@@ -1,16 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
-import { selectDraftById } from '@/store/lineupBuilder/draftSelectors';
+import { selectDraftById, selectLineupChange } from '@/store/lineupBuilder/draftSelectors';
 import { selectLineupBuilderSelectedLineupId } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { showMessage } from '@/store/utils/messages';
 
-/** Whether the open lineup or its draft was deleted on another device. False while the lineup has unsaved changes. */
+/** Whether the open lineup or its draft was deleted on another device. False while the lineup has changes. */
 const selectIsLineupDeleted = (state: RootState) => {
   const lineupId = selectLineupBuilderSelectedLineupId(state);
-  const { edits, entities } = state.lineups;
-  return !!lineupId && !edits[lineupId] && !selectDraftById(state, entities[lineupId]?.draftUniqueId ?? '');
+  const savedLineup = state.lineups.entities[lineupId];
+  return (
+    !!lineupId && !selectLineupChange(state, lineupId) && !selectDraftById(state, savedLineup?.draftUniqueId ?? '')
+  );
 };
 
 /**

@@ -7,7 +7,6 @@ import { setLiveGamePageSelectedTab } from '@/store/liveGames/liveGamePageSlice'
 import { selectLiveGameSelectedTab } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { TEAMS_CONTAINER_HEIGHT } from '@/theme/liveGameSizes';
-import { ACTIVE_OPACITIES } from '@/theme/sizes';
 
 export interface TeamsContainerProps {
   gameId: string;
@@ -33,7 +32,6 @@ export const TeamsContainer = ({ gameId, homeDisplayName, awayDisplayName, isFie
           role="radio"
           aria-checked={side === selectedSide}
           onPress={() => dispatch(setLiveGamePageSelectedTab({ id: gameId, selectedTab: side }))}
-          activeOpacity={ACTIVE_OPACITIES.middle}
           backgroundColorRef="transparent"
           borderColorRef="white"
           style={[styles.side, style]}

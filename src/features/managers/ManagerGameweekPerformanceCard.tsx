@@ -32,6 +32,7 @@ export const ManagerGameweekPerformanceCard = ({
   const translate = useTranslate();
   const { manager, rank, ethEarned } = managerResult;
   const rewards = managerResult.rewards ?? {};
+  const wonScarcities = [Limited, Rare, SuperRare, Unique].filter((scarcity) => rewards[scarcity]?.total);
   const boxCount = getRewardsBoxesTotal(managerResult);
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
@@ -43,18 +44,14 @@ export const ManagerGameweekPerformanceCard = ({
         <EthReward onSurface eth={ethEarned} />
       </View>
       <Divider />
-      {!Object.keys(rewards).length && (
+      {!wonScarcities.length && (
         <Body size="small" colorRef="onSurfaceVariant">
           {translate('gwCenter.managers.noCardReward')}
         </Body>
       )}
-      {[Limited, Rare, SuperRare, Unique].map((scarcity) => {
+      {wonScarcities.map((scarcity) => {
         const { total = 0, tiers } = rewards[scarcity] ?? {};
-        return (
-          total > 0 && (
-            <CardRewardsByScarcity key={scarcity} onSurface scarcity={scarcity} count={total} tiers={tiers} />
-          )
-        );
+        return <CardRewardsByScarcity key={scarcity} onSurface scarcity={scarcity} count={total} tiers={tiers} />;
       })}
       {boxCount > 0 && (
         <View style={styles.boxes}>

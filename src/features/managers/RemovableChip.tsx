@@ -5,7 +5,7 @@ import { Icon as KitIcon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, getVerticalHitSlop, SPACING } from '@/theme/sizes';
 
 const MAX_CHIP_WIDTH = 200;
 
@@ -21,6 +21,7 @@ export const RemovableChip = ({ title, onPress, Icon }: RemovableChipProps) => (
     role="checkbox"
     aria-checked
     aria-label={title}
+    hitSlop={getVerticalHitSlop(CHIP_HEIGHT)}
     onPress={onPress}
     backgroundColorRef="transparentInverseSurfaceLow"
     pressedBackgroundColorRef="containersSurfacePressNeutralTint"

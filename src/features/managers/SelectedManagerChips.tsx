@@ -1,6 +1,7 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import { StyleSheet, type ScrollView as NativeScrollView } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler'; // scrolls without dragging the bottom sheet
+import { useThemeColor } from '@/hooks/useThemeColor';
 import { CHIP_HEIGHT } from '@/kit/buttons/SelectableChip';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { useTapShield } from '@/kit/TapShield';
@@ -22,6 +23,7 @@ export const SelectedManagerChips = () => {
   const managers = useAppSelector(selectSelectedManagers);
   const scrollView = useRef<NativeScrollView>(null);
   const managerCount = managers.length;
+  const borderBottomColor = useThemeColor(managerCount ? 'outlineVariant' : 'transparent');
   const previousCount = useRef(managerCount);
   useEffect(() => {
     const hasNewManager = managerCount > previousCount.current;
@@ -37,7 +39,7 @@ export const SelectedManagerChips = () => {
       bounces={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      style={styles.place}
+      style={[styles.place, { borderBottomColor }]}
       contentContainerStyle={styles.row}
     >
       {managers.map((manager) => (
@@ -57,6 +59,6 @@ export const SelectedManagerChips = () => {
 };
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 0, flexShrink: 0, height: CHIP_HEIGHT + SPACING.m },
-  row: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingTop: SPACING.m },
+  place: { borderBottomWidth: 1, flexGrow: 0, flexShrink: 0, height: CHIP_HEIGHT + 2 * SPACING.s },
+  row: { alignItems: 'center', gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING },
 });

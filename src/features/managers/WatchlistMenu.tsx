@@ -5,7 +5,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { selectManagersInWatchlist } from '@/store/results/managersSelectors';
+import { selectManagersInWatchlist, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
 import { resetManagersWatchlistEditor } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
@@ -17,7 +17,10 @@ export const WatchlistMenu = ({ route: { params } }: ScreenProps<'WatchListMenuM
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const members = useAppSelector(selectManagersInWatchlist);
+  // A new watchlist is selected as soon as the server has created it, maybe while the menu of another one is open.
+  const members = useAppSelector((state) =>
+    selectManagersSelectedWatchlistId(state) === id ? selectManagersInWatchlist(state) : undefined,
+  );
   const watchlist = useAppSelector((state) => selectWatchlistById(state, id));
   const close = () => goBack();
   const openManagerPicker = () => {

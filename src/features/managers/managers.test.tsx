@@ -8,6 +8,8 @@ import { navigationRef } from '@/platform/navigation';
 import { setSnackbarRenderer } from '@/platform/snackbar';
 import type { FootballLineup, ManagerInTournamentRecord } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { updateManagersSelectedWatchlistId } from '@/store/results/managersChoices';
+import { getManagersWatchlists } from '@/store/results/managersOperations';
 import { resetManagersWatchlistEditor } from '@/store/results/managersWatchlistEditorSlice';
 import { getManagersTournamentPerformance } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
@@ -19,6 +21,7 @@ import { FindManager } from './FindManager';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
 import { ManagerTournamentPerformanceCard } from './ManagerTournamentPerformanceCard';
 import { NewManagersWatchlist } from './NewManagersWatchlist';
+import { WatchlistMenu } from './WatchlistMenu';
 
 jest.mock('@/hooks/useNavigationPush');
 const push = jest.fn();
@@ -113,6 +116,18 @@ test('closes the sheet after deleting a watchlist, but not if the request fails'
 
   fireEvent.press(getDeleteButton());
   await waitFor(() => expect(getRouteName()).toBe('BottomTabNavigator'));
+});
+
+test("a watchlist's menu doesn't use the managers of another one that has been selected since it opened", async () => {
+  const store = createStore();
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await store.dispatch(getManagersWatchlists());
+  await store.dispatch(updateManagersSelectedWatchlistId('w0007'));
+  renderScreen('WatchListMenuModal', WatchlistMenu, { params: { id: 'w0007' }, store });
+  const editButton = screen.getByRole('button', { name: 'Edit' });
+  expect(editButton).toBeEnabled();
+  await act(() => store.dispatch(updateManagersSelectedWatchlistId('w0008')));
+  expect(editButton).toBeDisabled();
 });
 
 test('refetches the watchlists on pull-to-refresh if they failed to load', async () => {

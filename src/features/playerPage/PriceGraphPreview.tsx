@@ -55,6 +55,7 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
           small
           dim
           icon="OpenInFull"
+          closed={['bottom']}
           label={title}
           disabled={!isPlayerLoaded}
           onPress={() => push('PriceGraph', { routeId })}

@@ -44,8 +44,10 @@ export const PortraitPriceGraphScreen = ({ playerName = '', routeId }: PriceGrap
             <PriceGraphTitle playerName={playerName} routeId={routeId} />
             <PriceGraphScatter routeId={routeId} scarcity={scarcity} />
             <PriceGraphLegend routeId={routeId} scarcity={scarcity} />
-            <PriceGraphTooltipFlatlist routeId={routeId} />
           </ThemedView>
+          <View style={styles.transactions}>
+            <PriceGraphTooltipFlatlist routeId={routeId} />
+          </View>
         </ScrollView>
         <FloatingFilterButton
           title={t('filters.filters')}
@@ -76,4 +78,5 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.s,
     width: '100%',
   },
+  transactions: { alignItems: 'center', marginTop: SPACING.m }, // the list is wider than the page's content
 });

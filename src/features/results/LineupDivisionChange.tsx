@@ -67,7 +67,7 @@ export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: 
           quality="Excellent"
           title={`${t('gwCenter.lineups.promotion')} ${higherDivision}`}
           gap={Number(score) - last_rank_promoted_score}
-          explanation={`1-${last_rank_promoted} ${translate('gwCenter.lineups.nextPromotion')} ${higherDivision}`}
+          explanation={`1-${last_rank_promoted} ${translate('gwCenter.lineups.nextPromotion')}\u00A0${higherDivision}`}
         />
       )}
       {!!first_rank_relegated_score && (
@@ -75,7 +75,7 @@ export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: 
           quality="Terrible"
           title={`${t('gwCenter.lineups.relegation')} ${lowerDivision}`}
           gap={Number(score) - first_rank_relegated_score}
-          explanation={`${first_rank_relegated}+ ${translate('gwCenter.lineups.nextRelegation')} ${lowerDivision}`}
+          explanation={`${first_rank_relegated}+ ${translate('gwCenter.lineups.nextRelegation')}\u00A0${lowerDivision}`}
         />
       )}
     </View>

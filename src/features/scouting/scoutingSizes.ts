@@ -11,5 +11,5 @@ export const PERFORMER_CARD_HEIGHT = 72;
 /** Height of a column of five performers. */
 export const SCOUT_PLAYERS_OVERVIEW_HEIGHT = 5 * PERFORMER_CARD_HEIGHT + 4 * SPACING.s;
 export const TRENDING_PLAYER_CARD_HEIGHT = 220;
-/** Basketball players' cards are taller, because their averages need more space. */
+/** Basketball players' cards are taller, with a larger picture. */
 export const TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT = 290;

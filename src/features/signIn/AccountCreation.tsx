@@ -3,9 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { webappUrl } from '@/api/apiConfig';
 import { TERMS_OF_USE_ENDPOINT } from '@/api/endpoints';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
+import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { Icon } from '@/kit/icons/Icon';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
@@ -29,6 +31,7 @@ import { selectUserEmailAddress, selectUserNickname, selectUserPictureUrl } from
 import { validateRegistration } from '@/store/user/signIn';
 import { singleLineCropped } from '@/theme/fonts';
 import { layout, MAIN_CONTAINER_PADDING, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
+import { Themes } from '@/theme/themes';
 
 const AVATAR_SIZE = 80;
 
@@ -68,9 +71,7 @@ const Email = () => {
         keyboardType="email-address"
         textContentType="emailAddress"
       />
-      <Body size="small" colorRef="onSurfaceVariant">
-        {translate('login.emailExplanation')}
-      </Body>
+      <Body colorRef="onSurfaceVariant">{translate('login.emailExplanation')}</Body>
     </View>
   );
 };
@@ -128,6 +129,7 @@ export const AccountCreation = () => {
   };
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
+      <CustomStatusbar style={useSafeTheme() === Themes.dark ? 'light' : 'dark'} />
       <KeyboardAvoidingContainer>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <Title role="heading" style={styles.title}>

@@ -9,6 +9,7 @@ import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
 import { useAppDispatch } from '@/store/store';
 import { askForPasswordReset } from '@/store/user/signIn';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
@@ -39,6 +40,7 @@ export const ForgotPasswordModal = () => {
       />
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Body>{translate('login.resetPasswordDesc')}</Body>
+        <Label size="large">{t('login.username')}</Label>
         <CustomTextInput
           isRequired
           input={username}

@@ -10,6 +10,7 @@ import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppDispatch } from '@/store/store';
 import { logInWithQuillbit } from '@/store/user/signIn';
@@ -47,6 +48,7 @@ export const LoginModal = () => {
         <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.notice}>
           <Body size="small">{translate('login.legacyLoginDesc')}</Body>
         </ThemedView>
+        <Label size="large">{t('login.username')}</Label>
         <CustomTextInput
           isRequired
           input={username}
@@ -56,6 +58,7 @@ export const LoginModal = () => {
           returnKeyType="next"
           onSubmitEditing={() => passwordInputRef.current?.focus()}
         />
+        <Label size="large">{t('login.password')}</Label>
         <CustomTextInput
           isRequired
           secureTextEntry

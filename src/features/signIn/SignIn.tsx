@@ -32,7 +32,7 @@ export const SignIn = () => {
   useEffect(() => void dispatch(resumeSignIn()), [dispatch]);
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
-      <Display role="heading" size="small" {...singleLine}>
+      <Display role="heading" {...singleLine}>
         {translate('login.shortTitle')}
       </Display>
       <Body size="large">{translate('login.subTitle')}</Body>

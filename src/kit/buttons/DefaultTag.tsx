@@ -17,6 +17,7 @@ export interface DefaultTagProps extends TagColorFlags {
   /** Logo or flag in place of the icon. Must be `SMALL_ICON_WIDTH` wide. */
   picture?: ReactElement;
   rightIcon?: IconName;
+  rightIconColorRef?: ColorRef;
   small?: boolean;
   /** Truncates the label if it doesn't fit. */
   cropped?: boolean;
@@ -32,6 +33,7 @@ export const DefaultTag = ({
   icon,
   picture,
   rightIcon,
+  rightIconColorRef,
   small = false,
   cropped = false,
   disabled = false,
@@ -58,7 +60,7 @@ export const DefaultTag = ({
           {label}
         </Label>
       )}
-      {rightIcon && <Icon name={rightIcon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />}
+      {rightIcon && <Icon name={rightIcon} colorRef={rightIconColorRef ?? colorRef} width={SMALL_ICON_WIDTH} />}
     </ThemedView>
   );
 };

@@ -12,7 +12,6 @@ import {
   DISABLED_BUTTON_OPACITY,
   DEFAULT_ICON_WIDTH,
   SMALL_ICON_WIDTH,
-  ACTIVE_OPACITIES,
   BORDER_RADIUS,
   SPACING,
   getVerticalHitSlop,
@@ -34,7 +33,11 @@ export const SegmentedButton = <Value,>({
   const segments = useSegments(props);
   const { backgroundColorRef, separatorColorRef } = getSegmentedButtonColors({ disabled, onSurfaceContainer });
   return (
-    <ThemedView backgroundColorRef={backgroundColorRef} style={[styles.container, disabled && styles.disabled]}>
+    <ThemedView
+      needsOffscreenAlphaCompositing
+      backgroundColorRef={backgroundColorRef}
+      style={[styles.container, disabled && styles.disabled]}
+    >
       {segments.map(({ key, name, icon, isSelected, pressProps }, index) => {
         const colorRef = disabled ? 'onDisable' : isSelected ? 'primary' : 'onSurfaceVariant';
         return (
@@ -44,7 +47,6 @@ export const SegmentedButton = <Value,>({
               {...pressProps}
               disabled={disabled}
               hitSlop={getVerticalHitSlop(BUTTON_HEIGHT)}
-              activeOpacity={ACTIVE_OPACITIES.middle}
               backgroundColorRef="transparent"
               style={styles.segment}
             >

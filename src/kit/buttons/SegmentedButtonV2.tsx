@@ -8,7 +8,6 @@ import {
   BUTTON_HEIGHT,
   SMALL_BUTTON_HEIGHT,
   XS_BUTTON_HEIGHT,
-  ACTIVE_OPACITIES,
   BORDER_RADIUS,
   SPACING,
   getVerticalHitSlop,
@@ -38,7 +37,6 @@ export const SegmentedButtonV2 = <Value,>({ small = false, itemWidth, ...props }
           key={key}
           {...pressProps}
           hitSlop={getVerticalHitSlop(small ? XS_BUTTON_HEIGHT : SMALL_BUTTON_HEIGHT)}
-          activeOpacity={ACTIVE_OPACITIES.middle}
           backgroundColorRef={isSelected ? colors.selectedBackgroundColorRef : 'transparent'}
           style={[styles.segment, { height: small ? XS_BUTTON_HEIGHT : SMALL_BUTTON_HEIGHT, width: itemWidth }]}
         >

@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n/translate';
 export const iconLabelKeys = {
   Add: 'buttons.create',
   ChevronLeft: 'app.back',
-  Close: 'app.close',
+  Close: 'buttons.close',
   Delete: 'buttons.delete',
   Edit: 'buttons.edit',
   FilterAlt: 'filters.filters',
@@ -12,7 +12,7 @@ export const iconLabelKeys = {
   Info: 'app.information',
   IosShare: 'gwCenter.lineups.share',
   MoreHoriz: 'app.moreOptions',
-  Reset: 'app.reset',
+  Reset: 'filters.reset',
   Search: 'buttons.search',
   Tune: 'filters.preferences',
 } satisfies Record<string, TextKey>;

@@ -16,7 +16,8 @@ interface BottomSheetExpandableToggleProps extends Pick<
 export const BottomSheetExpandableToggle = ({ children, ...toggleProps }: BottomSheetExpandableToggleProps) => {
   const isOn = useAppSelector(toggleProps.valueSelector);
   return (
-    <ThemedView style={styles.block}>
+    // The switch row has its own background. A second one would make it look less faded while it is disabled.
+    <ThemedView backgroundColorRef={isOn ? 'surfaceContainer' : 'transparent'} style={styles.block}>
       <BottomSheetToggle {...toggleProps} />
       {isOn && (
         <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.content}>

@@ -33,7 +33,7 @@ export const DatePickerModal = (pickerProps: Omit<DatePickerProps, 'isDark' | 'l
         {/* Without this button, screen reader users couldn't close the calendar. */}
         <SimpleThemedPressable
           role="button"
-          aria-label={t('app.close')}
+          aria-label={t('buttons.close')}
           backgroundColorRef="black"
           pressedBackgroundColorRef="black"
           onPress={pickerProps.onDismiss}

@@ -22,7 +22,11 @@ export const SliderRow = ({ title = '', label = title, text, textWidth, ...track
       </Body>
     )}
     <View style={styles.row}>
-      <Label size="large" {...singleLine} style={[styles.text, { width: textWidth }]}>
+      <Label
+        size="large"
+        {...singleLine}
+        style={{ textAlign: trackProps.high === undefined ? 'center' : 'left', width: textWidth }}
+      >
         {text}
       </Label>
       <SliderTrack {...trackProps} label={label} />
@@ -32,5 +36,4 @@ export const SliderRow = ({ title = '', label = title, text, textWidth, ...track
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  text: { textAlign: 'left' },
 });

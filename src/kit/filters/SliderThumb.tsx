@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS, ELEVATIONS } from '@/theme/sizes';
+import { BORDER_RADIUS, DISABLED_OPACITY, ELEVATIONS } from '@/theme/sizes';
 
 /** Diameter of the visible thumb. */
 const THUMB_SIZE = 20;
@@ -9,7 +9,12 @@ export const THUMB_CONTAINER_HEIGHT = 30;
 
 export const SliderThumb = ({ disabled = false }: { disabled?: boolean }) => (
   <View style={styles.box}>
-    <ThemedView backgroundColorRef={disabled ? 'onDisable' : 'primary'} style={styles.thumb} />
+    <ThemedView style={styles.thumb}>
+      <ThemedView
+        backgroundColorRef={disabled ? 'onDisable' : 'primary'}
+        style={[styles.thumb, disabled ? styles.disabled : ELEVATIONS.medium]}
+      />
+    </ThemedView>
   </View>
 );
 
@@ -20,5 +25,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: THUMB_CONTAINER_WIDTH,
   },
-  thumb: { ...ELEVATIONS.medium, borderRadius: BORDER_RADIUS.halfCircle, height: THUMB_SIZE, width: THUMB_SIZE },
+  thumb: { borderRadius: BORDER_RADIUS.halfCircle, height: THUMB_SIZE, width: THUMB_SIZE },
+  // Has no shadow, because it would be visible through the thumb.
+  disabled: { opacity: DISABLED_OPACITY },
 });

@@ -2,6 +2,7 @@ import { G, Line, Text, TSpan } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { GRAPH_AXIS_COLOR_REF } from '@/theme/chartColors';
 import { fonts } from '@/theme/fonts';
+import type { ColorRef } from '@/theme/themeColors';
 
 export interface GraphAxesProps {
   /** Edges of the graph within the SVG, in points. */
@@ -15,19 +16,28 @@ export interface GraphAxesProps {
   unit?: string;
   /** Shows the dates above the graph, for graphs that are drawn upside down. */
   datesAbove?: boolean;
+  labelColorRef?: ColorRef;
+  labelSize?: number;
 }
 
-const LABEL_LINE_HEIGHT = 10;
-
 /** Grid lines of a graph, with labels for both axes. */
-export const GraphAxes = ({ frame, dates, values, unit, datesAbove = false }: GraphAxesProps) => {
+export const GraphAxes = ({
+  frame,
+  dates,
+  values,
+  unit,
+  datesAbove = false,
+  labelColorRef = 'onSurface',
+  labelSize = fonts.sizes.xxxs,
+}: GraphAxesProps) => {
   const { left, right, top, bottom } = frame;
   const stroke = useThemeColor(GRAPH_AXIS_COLOR_REF);
   const textProps = {
-    fill: useThemeColor('onSurface'),
+    fill: useThemeColor(labelColorRef),
     fontFamily: fonts.families.interSemiBold,
-    fontSize: fonts.sizes.xxxs,
+    fontSize: labelSize,
   };
+  const lineHeight = labelSize + 2;
   const baseline = datesAbove ? top : bottom;
   return (
     <G>
@@ -36,11 +46,11 @@ export const GraphAxes = ({ frame, dates, values, unit, datesAbove = false }: Gr
           <Line x1={x} x2={x} y1={top} y2={bottom} stroke={stroke} />
           <Text
             {...textProps}
-            y={datesAbove ? top - 6 - (lines.length - 1) * LABEL_LINE_HEIGHT : bottom + 14}
+            y={datesAbove ? top - 6 - (lines.length - 1) * lineHeight : bottom + 14}
             textAnchor="middle"
           >
             {lines.map((line, i) => (
-              <TSpan key={i} x={x} dy={i && LABEL_LINE_HEIGHT}>
+              <TSpan key={i} x={x} dy={i && lineHeight}>
                 {line}
               </TSpan>
             ))}

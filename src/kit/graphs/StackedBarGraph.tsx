@@ -6,8 +6,8 @@ import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { Label } from '@/kit/text/Label';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { GRAPH_AXIS_COLOR_REF } from '@/theme/chartColors';
-import { singleLine } from '@/theme/fonts';
+import { GRAPH_AXIS_COLOR_REF, GRAPH_TICK_COLOR_REF } from '@/theme/chartColors';
+import { fonts, singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
 import { GraphAxes } from './GraphAxes';
@@ -46,6 +46,11 @@ export const StackedBarGraph = ({ bars, colorRefs, width, height, margins }: Sta
   const totals = bars.map(({ parts }) => parts.reduce((sum, part) => sum + part, 0));
   const toY = scaleLinear([0, Math.max(...totals) || 1], [frame.bottom, frame.top]);
   const columnWidth = (frame.right - frame.left) / bars.length;
+  const values = toY
+    .ticks(Math.floor((frame.bottom - frame.top) / VALUE_LABEL_SPACING))
+    .map((value) => ({ y: toY(value), text: String(value) }));
+  /** Whether larger labels fit below the bars and next to the value axis. */
+  const hasSpace = columnWidth >= 28 && values.every(({ text }) => text.length <= 5);
   const barWidth = Math.min(MAX_BAR_WIDTH, columnWidth * 0.7);
   const getCenterX = (index: number) => frame.left + (index + 0.5) * columnWidth;
   const selectedIndex = bars.findIndex(({ id }) => id === selectedBarId);
@@ -56,9 +61,9 @@ export const StackedBarGraph = ({ bars, colorRefs, width, height, margins }: Sta
         <GraphAxes
           frame={frame}
           dates={bars.map(({ lines }, index) => ({ x: getCenterX(index), lines }))}
-          values={toY
-            .ticks(Math.floor((frame.bottom - frame.top) / VALUE_LABEL_SPACING))
-            .map((value) => ({ y: toY(value), text: String(value) }))}
+          values={values}
+          labelColorRef={GRAPH_TICK_COLOR_REF}
+          labelSize={hasSpace ? fonts.sizes.xxs : fonts.sizes.xxxs}
         />
         {bars.map(({ id, parts }, index) => {
           const segmentTops = parts.map((_, i) => parts.slice(0, i + 1).reduce((sum, part) => sum + part, 0));

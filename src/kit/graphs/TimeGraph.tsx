@@ -3,7 +3,7 @@ import { area, curveNatural, line } from 'd3-shape';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { localDay, localMonth } from '@/constants/time';
+import { localDay, localMonth, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
@@ -50,6 +50,8 @@ export interface TimeGraphProps {
   unit?: string;
   /** Values to label on the axis. By default, round values are chosen. */
   ticks?: readonly number[];
+  /** Returns the label of a value. By default, large numbers are shortened. */
+  formatValue?: (value: number) => string;
   /** Index of the selected day, or -1 if no day is selected. */
   selected: number;
   onSelect: (selected: number) => void;
@@ -95,7 +97,8 @@ export const TimeGraph = ({ selected, onSelect, ...graphProps }: TimeGraphProps)
     if (nearestIndex !== selected) onSelect(nearestIndex);
   };
   const gesture = Gesture.Simultaneous(
-    Gesture.Tap().runOnJS(true).onStart(selectDay),
+    // A long press selects a day too, once it ends
+    Gesture.Tap().maxDuration(ONE_MINUTE_AS_MS).runOnJS(true).onStart(selectDay),
     // Only horizontal drags select a day. Vertical drags scroll the page, even if they are slightly diagonal.
     Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(selectDay),
   );
@@ -143,10 +146,11 @@ const StaticGraph = ({
   withoutDates = false,
   unit,
   ticks,
+  formatValue,
 }: StaticGraphProps) => {
   const theme = useSafeTheme();
   const formatDate = useGetLocalizedDate();
-  const formatValue = useRoundBigIntegers();
+  const shortenNumber = useRoundBigIntegers();
   const { frame, toX, toY, spans } = getGraphLayout({
     series,
     domain,
@@ -175,7 +179,7 @@ const StaticGraph = ({
         dates={days.map((day) => ({ x: toX(day), lines: [formatDate(day, localDay), formatDate(day, localMonth)] }))}
         values={values.map((value) => ({
           y: toY(value),
-          text: value > 0 && value <= MAX_UNLABELED_VALUE ? '' : formatValue(value),
+          text: value > 0 && value <= MAX_UNLABELED_VALUE ? '' : (formatValue ?? shortenNumber)(value),
         }))}
         unit={unit}
         datesAbove={isUpsideDown}

@@ -90,9 +90,10 @@ export const CustomTextInput = ({
   return (
     <View style={styles.field}>
       <ThemedView
+        needsOffscreenAlphaCompositing
         backgroundColorRef={disabled ? 'surfaceDisable' : 'transparentInverseSurfaceLow'}
         borderColorRef={hasError ? 'error' : isFocused ? 'outline' : 'transparentInverseSurfaceLow'}
-        style={[styles.box, disabled && styles.disabled]}
+        style={[styles.box, leftIcon && styles.withIcon, disabled && styles.disabled]}
       >
         {leftIcon && (
           <Icon
@@ -181,8 +182,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: SPACING.s,
     height: 40,
-    paddingLeft: SPACING.m,
+    paddingLeft: SPACING.m + SPACING.s,
   },
+  withIcon: { paddingLeft: SPACING.m },
   disabled: { opacity: DISABLED_OPACITY },
   holder: { paddingRight: SPACING.s },
   mark: { alignItems: 'center', minWidth: SMALL_ICON_BUTTON_LENGTH + SPACING.s },

@@ -10,6 +10,7 @@ import type { ColorRef } from '@/theme/themeColors';
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   colorRef?: ColorRef;
   placeholderColorRef?: ColorRef;
+  semiBold?: boolean;
   ref?: Ref<TextInput>;
 }
 
@@ -17,6 +18,7 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
 export const TextField = ({
   colorRef = 'onSurface',
   placeholderColorRef = 'onSurfaceVariant',
+  semiBold = false,
   ...rest
 }: TextFieldProps) => {
   const color = useThemeColor(colorRef);
@@ -34,7 +36,7 @@ export const TextField = ({
       autoCorrect={false}
       // By default, iOS opens the keyboard when a short scroll or a swipe to the next page starts on the field.
       rejectResponderTermination={false}
-      style={[styles.text, { color }]}
+      style={[styles.text, semiBold && styles.semiBold, { color }]}
     />
   );
 };
@@ -49,6 +51,8 @@ const styles = StyleSheet.create({
     // Removes the browser's default focus outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
+    paddingHorizontal: 0, // Android adds 4 points by default
     paddingVertical: 0,
   },
+  semiBold: { fontFamily: fonts.families.interSemiBold },
 });

@@ -54,7 +54,7 @@ export const BottomSheetHeader = ({
   // single line.
   const lineProps = shownSubtitle ? singleLine : getTwoLineProps(shownTitle);
   /** Whether the header grows with its title. */
-  const canGrow = noBorder && !shownSubtitle;
+  const canGrow = noBorder && !shownSubtitle && !displayDragIndicator;
   return (
     <ThemedView
       backgroundColorRef={backgroundColorRef}

@@ -8,7 +8,6 @@ import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import {
   MAIN_CONTAINER_PADDING,
-  ACTIVE_OPACITIES,
   DISABLED_OPACITY,
   SPACING,
   BOTTOM_SHEET_FORM_ITEM_HEIGHT,
@@ -35,7 +34,6 @@ export const BottomSheetSelectAllItem = ({
       disabled={disabled}
       onPress={onPress}
       hitSlop={getVerticalHitSlop(BOTTOM_SHEET_FORM_ITEM_HEIGHT)}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       borderColorRef="outlineVariant"
       style={[styles.row, isSectionTitle ? styles.title : styles.option, disabled && styles.disabled]}

@@ -7,7 +7,6 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import {
   SMALL_BUTTON_ICON_WIDTH,
   MAIN_CONTAINER_PADDING,
-  ACTIVE_OPACITIES,
   DISABLED_OPACITY,
   SPACING,
   BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS,
@@ -69,7 +68,6 @@ export const OptionRow = <Value,>({
       aria-checked={selectedItemsSelector && isSelected}
       disabled={isDisabled}
       onPress={selectOption}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef={embedded ? 'surfaceContainer' : 'transparent'}
       borderColorRef={isLast ? 'transparent' : 'outlineVariant'}
       style={[

@@ -28,6 +28,7 @@ export const ScrollViewInDynamicList = ({
   const footerHeight = extraFooterHeight && extraFooterHeight + layout.bottomInset;
   return (
     <SheetScrollView
+      showsVerticalScrollIndicator
       // Ends this view above the sheet's footer. iOS and Android scroll a focused field to the bottom of the view,
       // where the footer would otherwise cover it after moving up with the keyboard.
       style={{ marginBottom: footerHeight }}

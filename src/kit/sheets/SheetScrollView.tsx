@@ -12,17 +12,18 @@ interface SheetScrollViewProps {
   stickyHeaderIndices?: number[];
   /** Height of a footer that covers the end of the content, without the safe area. */
   extraFooterHeight?: number;
+  showsVerticalScrollIndicator?: boolean;
   ref?: Ref<ScrollView>;
 }
 
 /** Scrollable content of a sheet. Once it is scrolled to the top, dragging it down moves the sheet. */
 export const SheetScrollView = ({ children, extraFooterHeight, ref, ...rest }: SheetScrollViewProps) => (
   <BottomSheetScrollView
+    showsVerticalScrollIndicator={false}
     {...rest}
     ref={ref as Ref<BottomSheetScrollViewMethods>}
     focusHook={useVisiblePageEffect}
     bounces={false}
-    showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
   >
     {children}

@@ -1,5 +1,4 @@
 import { Body } from '@/kit/text/Body';
-import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { SimpleThemedPressable } from './SimpleThemedPressable';
 import { ThemedPressable } from './ThemedPressable';
 import { ThemedPressableAnimatedOpacity } from './ThemedPressableAnimatedOpacity';
@@ -26,7 +25,7 @@ export default {
     </ThemedPressableAnimatedOpacity>
   ),
   'fades with its content while touched: rows and cards': (
-    <ThemedTouchableOpacity backgroundColorRef="primary" activeOpacity={ACTIVE_OPACITIES.middle} style={viewStyle}>
+    <ThemedTouchableOpacity backgroundColorRef="primary" style={viewStyle}>
       {label}
     </ThemedTouchableOpacity>
   ),

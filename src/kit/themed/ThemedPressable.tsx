@@ -28,6 +28,7 @@ export const ThemedPressable = ({
   const pressedColor = useThemeColor(pressedBackgroundColorRef, themeOptions);
   return (
     <AnimatedPressable
+      needsOffscreenAlphaCompositing // keeps the title of a disabled button legible on Android
       {...rest}
       styles={[{ borderColor }, viewStyle]}
       initialStyle={{ backgroundColor: defaultColor }}

@@ -2,6 +2,7 @@ import { TouchableOpacity, View, type AccessibilityRole, type Role, type Touchab
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import { isAndroid } from '@/platform/operatingSystem';
 import { getBoxColorStyle } from '@/theme/colorStyles';
+import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ThemedTouchableOpacityProps extends Omit<TouchableOpacityProps, 'role'>, ThemeOptions {
@@ -11,7 +12,7 @@ export interface ThemedTouchableOpacityProps extends Omit<TouchableOpacityProps,
   borderColorRef?: ColorRef;
 }
 
-/** Pressable that fades to `activeOpacity`, by default 0.2, while it is touched. */
+/** Pressable that fades to `activeOpacity`, by default `ACTIVE_OPACITIES.middle`, while it is touched. */
 export const ThemedTouchableOpacity = ({
   backgroundColorRef = 'surfaceContainer',
   borderColorRef = 'transparent',
@@ -34,6 +35,7 @@ export const ThemedTouchableOpacity = ({
       // On web, the Tab key skips a card that contains buttons and focuses its `CardAccessibilityTarget` instead. Such
       // cards are `accessible={false}`.
       focusable={isAndroid || rest.accessible !== false}
+      activeOpacity={ACTIVE_OPACITIES.middle}
       {...rest}
       style={viewStyle}
     />

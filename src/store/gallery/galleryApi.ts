@@ -95,11 +95,9 @@ export const galleryApi = apiSlice.injectEndpoints({
     }),
     getBestFootballLineups: build.query<BestFootballLineupsRecord, HallOfFameQuery>({
       query: createBestLineupsQuery(Sports.VexaloFootball),
-      keepUnusedDataFor: 0,
     }),
     getBestBasketballLineups: build.query<BestBasketballLineupsRecord, HallOfFameQuery>({
       query: createBestLineupsQuery(Sports.VexaloBasketball),
-      keepUnusedDataFor: 0,
     }),
     getManagerCardsSplit: build.query<CardsSplitRecord[], ManagerQuery>({
       query: ({ managerSlug }) => ({
@@ -160,6 +158,7 @@ export const galleryApi = apiSlice.injectEndpoints({
     getCollections: build.query<CollectionRecord[], ManagerQuery>({
       query: ({ managerSlug }) => ({ endpoint: GET_COLLECTIONS + encodeURIComponent(managerSlug), isList: true }),
       transformResponse: (collections: CollectionRecord[]) => withFields(collections, 'teamId', 'scarcity', 'season'),
+      keepUnusedDataFor: Infinity, // shown on the next visit until the new response arrives
     }),
     getCollectionDetail: build.query<CollectionDetailRecord, Collection>({
       query: (collection) => ({

@@ -2,7 +2,6 @@ import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { AppThunk } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
-import { devDebug } from '@/utils/devDebug';
 import { isStale } from '@/utils/isStale';
 import { getTournamentLoadingId } from '@/utils/tournaments';
 import { selectCurrentGameweekForSport, selectGameweekByNumber } from './calendarSelectors';
@@ -101,10 +100,8 @@ export const selectGameweekByOffset =
     const sport = selectGameweekCenterSport(getState());
     const selected = selectGameweekCenterSelectedGameWeek(getState());
     if (!selected) return;
-    const gameweekNumber = selected.GwNumber + offset;
-    if (gameweekNumber < 1) return devDebug('[selectGameweekByOffset] Gameweek number is too low');
-    const gameweek = selectGameweekByNumber(getState(), gameweekNumber, sport);
-    if (!gameweek) return devDebug(`[selectGameweekByOffset] No gameweek ${gameweekNumber} of ${sport}`);
+    const gameweek = selectGameweekByNumber(getState(), selected.GwNumber + offset, sport);
+    if (!gameweek) return;
     dispatch(resetLandingPageFetchTimes(selected.Id));
     void dispatch(showGameweek(gameweek, Date.now()));
   };
@@ -114,6 +111,5 @@ export const changeGameweekByNumber =
   (dispatch, getState) => {
     const sport = selectGameweekCenterSport(getState());
     const gameweek = selectGameweekByNumber(getState(), gameweekNumber, sport);
-    if (!gameweek) return devDebug(`[changeGameweekByNumber] No gameweek ${gameweekNumber} of ${sport}`);
-    void dispatch(showGameweek(gameweek, Date.now()));
+    if (gameweek) void dispatch(showGameweek(gameweek, Date.now()));
   };

@@ -20,7 +20,6 @@ import type {
 import { selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import type { AppThunk } from '@/store/store';
-import { devDebug } from '@/utils/devDebug';
 import { getNewValuesForListWithAll, getNewValuesOnPressItem } from '@/utils/filters';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import {
@@ -106,17 +105,13 @@ export const changeLineupBuilderGameweekByNumber =
     const sport = selectLineupBuilderSport(getState());
     const gameweek = selectGameweekByNumber(getState(), gameweekNumber, sport);
     if (gameweek) dispatch(showGameweek(gameweek, sport));
-    else devDebug(`[changeLineupBuilderGameweekByNumber] No gameweek ${gameweekNumber} of ${sport}`);
   };
 
 export const selectGameweekByOffset =
   (offset: -1 | 1): AppThunk<void> =>
   (dispatch, getState) => {
     const selectedGameweek = selectLineupBuilderSelectedGameweek(getState());
-    if (!selectedGameweek) return;
-    const gameweekNumber = selectedGameweek.GwNumber + offset;
-    if (gameweekNumber < 1) devDebug('[selectGameweekByOffset] Gameweek number is too low');
-    else dispatch(changeLineupBuilderGameweekByNumber(gameweekNumber));
+    if (selectedGameweek) dispatch(changeLineupBuilderGameweekByNumber(selectedGameweek.GwNumber + offset));
   };
 
 /**

@@ -20,7 +20,6 @@ import {
   type ApiRequest,
   type ApiSuccess,
 } from '@/api/QBApi';
-import { createSessionMap } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type { TextKey } from '@/i18n/translate';
 import type { GameweekRecord } from '@/records/gameweeks';
@@ -35,12 +34,12 @@ import type {
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
 import { createOperation, type ThunkContext } from '@/store/createOperation';
-import { waitForQueuedChanges, createQueue } from '@/store/createQueue';
 import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
 import type { AppThunk, RootState } from '@/store/store';
 import { sendChange } from '@/store/utils/sendChange';
 import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import { withTimeout } from '@/utils/withTimeout';
+import { createLineupOperation, waitForEarlierChanges } from './createLineupOperation';
 import {
   selectAllFootballDrafts,
   selectDraftById,
@@ -317,25 +316,6 @@ export const sendDraftChange =
   (dispatch) =>
     dispatch(sendChange(request, errorKey, () => dispatch(reloadDrafts())));
 
-/** Pending copies, by the unique id of the copied draft. They resolve to `undefined` if they fail. */
-const pendingCopies = createSessionMap<Promise<unknown>>();
-/** Copies a draft once its lineups are saved, because they would be missing from the copy. */
-const copyDraft = async <Result>(draftUniqueId: string, sendCopy: () => Promise<Result | undefined>) => {
-  const copy = waitForQueuedChanges(draftUniqueId).then((isSignedIn) => (isSignedIn ? sendCopy() : undefined));
-  pendingCopies.set(draftUniqueId, copy);
-  const result = await copy;
-  if (pendingCopies.get(draftUniqueId) === copy) pendingCopies.delete(draftUniqueId);
-  return result;
-};
-/**
- * Waits until a draft's lineups can be removed. A lineup that is still being saved would be added after the removal, and
- * a pending copy would be empty. Resolves to `false` if the copy has failed or the user has signed out.
- */
-const waitForRemoval = async (draftUniqueId: string) => {
-  const copy = pendingCopies.get(draftUniqueId);
-  return (await waitForQueuedChanges(draftUniqueId)) && (!copy || !!(await copy));
-};
-
 /**
  * Fetches a new draft if the response to its creation was lost. The draft has the given name and didn't exist in the
  * `before` state.
@@ -353,20 +333,17 @@ const fetchCreatedDraft = async (before: RootState, gameweek: GameweekRecord, na
 
 /**
  * Creates a draft in `gameweek` and loads its lineups, even if the user has selected another gameweek in the meantime.
- * `copiedDraftId` is the unique id of the draft to copy, if any.
  */
 const addDraft = async (
   context: ThunkContext,
   gameweek: GameweekRecord,
   request: { endpoint: string; body: ReturnType<typeof getDraftRequestBody> },
-  copiedDraftId?: string,
 ) => {
-  const send = () => {
-    const before = context.getState();
-    const findResult = () => fetchCreatedDraft(before, gameweek, request.body.name);
-    return context.dispatch(sendChange<{ id?: string }>({ api, method: RestMethods.Post, ...request, findResult }));
-  };
-  const result = await (copiedDraftId ? copyDraft(copiedDraftId, send) : send());
+  const before = context.getState();
+  const findResult = () => fetchCreatedDraft(before, gameweek, request.body.name);
+  const result = await context.dispatch(
+    sendChange<{ id?: string }>({ api, method: RestMethods.Post, ...request, findResult }),
+  );
   const id = result && getData(result)?.id;
   if (!id) {
     // The draft limit may have been reached on another device, whose new drafts aren't shown yet.
@@ -388,12 +365,13 @@ export const createDraft = createOperation(types.createDraft, async ({ draftName
   return addDraft(context, gameweek, { endpoint: POST_CREATE_DRAFT, body: getDraftRequestBody(gameweek, draftName) });
 });
 
-export const duplicateDraft = createOperation(types.duplicateDraft, async ({ draft }, context) => {
+/** Copies a draft once its lineups are saved, because they would be missing from the copy. */
+export const duplicateDraft = createLineupOperation(types.duplicateDraft, async ({ draft }, context) => {
   const gameweek = selectGameweekOfDraft(context.getState(), draft.id);
-  if (!gameweek) return context.rejectWithValue(NO_DRAFT_ERROR);
+  if (!gameweek || !(await waitForEarlierChanges(context))) return context.rejectWithValue(NO_DRAFT_ERROR);
   const body = { ...getDraftRequestBody(gameweek, draft.draft_name), id: draft.draft_id };
   const endpoint = `${getDraftPath(POST_DUPLICATE_DRAFT, draft.draft_id)}/duplicate`;
-  return addDraft(context, gameweek, { endpoint, body }, draft.id);
+  return addDraft(context, gameweek, { endpoint, body });
 });
 
 export const editDraft = createOperation(types.editDraft, async ({ draftName, draftUniqueId }, context) => {
@@ -404,10 +382,9 @@ export const editDraft = createOperation(types.editDraft, async ({ draftName, dr
   if (!(await context.dispatch(sendDraftChange(request)))) return context.rejectWithValue(NO_RESPONSE_ERROR);
 });
 
-export const deleteDraft = createOperation(types.deleteDraft, async ({ draftUniqueId }, context) => {
+export const deleteDraft = createLineupOperation(types.deleteDraft, async ({ draftUniqueId }, context) => {
   const draft = getDraftIdAndGameweek(context, draftUniqueId);
-  if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
-  if (!(await waitForRemoval(draftUniqueId))) return context.rejectWithValue(NO_DRAFT_ERROR);
+  if (!draft || !(await waitForEarlierChanges(context))) return context.rejectWithValue(NO_DRAFT_ERROR);
   const request = { api, endpoint: getDraftPath(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
   const isDeleted = await context.dispatch(sendChange(request, 'filters.error'));
   // Replaces earlier requests, whose responses would restore the draft. Also needed after a failure, because the
@@ -416,23 +393,13 @@ export const deleteDraft = createOperation(types.deleteDraft, async ({ draftUniq
   if (!isDeleted) return context.rejectWithValue(NO_RESPONSE_ERROR);
 });
 
-/**
- * The latest removal of all lineups from each draft, by draft id. Later saves wait for it so that their lineups aren't
- * removed, too.
- */
-export const lineupRemovals = createSessionMap<Promise<unknown>>();
-
-export const removeAllLineups = createOperation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
+export const removeAllLineups = createLineupOperation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
   const draft = getDraftIdAndGameweek(context, draftUniqueId);
-  if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
+  if (!draft || !(await waitForEarlierChanges(context))) return context.rejectWithValue(NO_DRAFT_ERROR);
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${getDraftPath(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  const before = waitForRemoval(draftUniqueId);
-  const remove = async () => ((await before) ? context.dispatch(sendDraftChange(request, 'filters.error')) : undefined);
-  const removal = createQueue()(remove, draftUniqueId); // queued so that copies and exports wait for it, too
-  lineupRemovals.set(draftUniqueId, removal);
-  const areRemoved = await removal;
+  const areRemoved = await context.dispatch(sendDraftChange(request, 'filters.error'));
   // Replaces earlier requests, whose responses would restore the lineups. Also needed after a failure, because the
   // removal may have succeeded although no response arrived.
   context.dispatch(reloadDraft(draftUniqueId));

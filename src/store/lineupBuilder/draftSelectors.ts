@@ -1,9 +1,9 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate, t } from '@/i18n/translate';
 import type {
-  AnyLineupRecord,
   CompetitionTeamRecord,
   FootballDraftRecord,
   FootballDraftLeagueRecord,
@@ -16,6 +16,8 @@ import { selectLocale } from '@/store/user/selectors';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { resetCompetitionEntries, footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
+import { findLatestChange } from './lineupChanges';
+import { getLineups, getLineupsWithoutEdits } from './lineupsSlice';
 import {
   selectInvalidLineups,
   selectLineupBuilderSelectedDraftUniqueId,
@@ -30,22 +32,25 @@ const footballDrafts = footballDraftsAdapter.getSelectors((state: RootState) => 
 export const selectAllFootballDrafts = footballDrafts.selectAll;
 export const selectFootballDraftById = footballDrafts.selectById;
 
+/** Ids of the drafts that are being deleted. */
+const selectDeletedDraftIds = createSelector(
+  ({ lineups }: RootState) => lineups.changes,
+  (changes) => changes.flatMap(({ draftUniqueId, draftChange }) => (draftChange === 'delete' ? draftUniqueId : [])),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
 /**
  * Returns the drafts of a gameweek. Leaves out the ones that are being deleted, because they can't take lineups any
  * more.
  */
 const filterDraftsByGameweek = weakMapMemoize(
-  <Draft extends { id: string; gameweekId: string }>(
-    drafts: Draft[],
-    gameweekId: string,
-    pendingDeletions: RootState['lineups']['pendingDeletions'],
-  ) => drafts.filter((draft) => draft.gameweekId === gameweekId && !pendingDeletions[draft.id]),
+  <Draft extends { id: string; gameweekId: string }>(drafts: Draft[], gameweekId: string, deletedIds: string[]) =>
+    drafts.filter((draft) => draft.gameweekId === gameweekId && !deletedIds.includes(draft.id)),
 );
 const selectFootballDraftsForGameweek = (state: RootState) =>
   filterDraftsByGameweek(
     selectAllFootballDrafts(state),
     selectLineupBuilderSelectedGameweekId(state),
-    state.lineups.pendingDeletions,
+    selectDeletedDraftIds(state),
   );
 /** The selected draft, or the gameweek's first draft if none is selected. `undefined` until the drafts are loaded. */
 export const selectCurrentFootballDraft = (state: RootState) => {
@@ -76,13 +81,19 @@ export const selectHasLineupBuilderFailed = (state: RootState) =>
     selectCalendarStatus(state, selectLineupBuilderSport(state)) === 'failed') ||
   !!selectCurrentFootballDraft(state)?.hasFailed;
 
-/** All lineups, including new ones, with the user's unsaved changes. */
+/** The latest change to a lineup that isn't saved yet. */
+export const selectLineupChange = ({ lineups }: RootState, lineupId: string) =>
+  findLatestChange(lineups.changes, lineupId);
+
+/** All lineups with the user's changes. */
 export const selectAllLineups = createSelector(
-  [({ lineups }: RootState) => lineups.entities, ({ lineups }: RootState) => lineups.edits],
-  (entities, edits) => {
-    const editedEntries = Object.entries(edits).map(([id, { lineup }]) => [id, lineup] as const);
-    return Object.values({ ...entities, ...Object.fromEntries(editedEntries) });
-  },
+  ({ lineups }: RootState) => getLineups(lineups),
+  (lineups) => [...lineups.values()],
+);
+/** The lineups that are listed in their drafts. New ones are added as soon as the user saves them. */
+export const selectListedLineups = createSelector(
+  [selectAllLineups, ({ lineups }: RootState) => getLineupsWithoutEdits(lineups)],
+  (lineups, lineupsWithoutEdits) => lineups.filter(({ id }) => lineupsWithoutEdits.has(id)),
 );
 
 /** Counts a competition's unsaved lineups as entries and marks their teams as used. */
@@ -111,19 +122,19 @@ export const getDraftCompetitions = (draft?: FootballDraftRecord) =>
   draft?.allCompetitions ?? (draft?.leagues ?? []).flatMap(({ competitions }) => competitions ?? []);
 /** The current draft's competitions, grouped by availability. */
 export const selectLineupBuilderDraftCompetitions = createSelector(
-  [selectCurrentFootballDraft, selectAllLineups, ({ lineups }: RootState) => lineups.pendingDeletions],
-  (draft, allLineups, pendingDeletions) => {
+  [selectCurrentFootballDraft, selectAllLineups, ({ lineups }: RootState) => lineups.changes],
+  (draft, allLineups, changes) => {
+    const isBeingEmptied = changes.some(
+      ({ draftChange, draftUniqueId }) => draftChange === 'empty' && draftUniqueId === draft?.id,
+    );
     const lineups = allLineups.flatMap((lineup) =>
-      lineup.draftUniqueId === draft?.id &&
-      isFootballLineup(lineup) &&
-      !pendingDeletions[lineup.id] &&
-      lineup.cards.some((lineupCard) => !!lineupCard)
+      lineup.draftUniqueId === draft?.id && isFootballLineup(lineup) && lineup.cards.some((lineupCard) => !!lineupCard)
         ? lineup
         : [],
     );
     const updateEntries = (competitions: LineupBuilderCompetitionRecord[] = []) =>
       competitions.map((competition) =>
-        addUnsavedLineups(draft?.isBeingEmptied ? resetCompetitionEntries(competition) : competition, lineups),
+        addUnsavedLineups(isBeingEmptied ? resetCompetitionEntries(competition) : competition, lineups),
       );
     return {
       availableCompetitions: updateEntries(draft?.availableCompetitions),
@@ -151,32 +162,9 @@ const groupLineupsByLeague = (
   return addLineupIds(groupedLeagues, ({ competitions }) => competitions.flatMap(({ lineupsIds }) => lineupsIds));
 };
 
-/**
- * Creates a selector for a draft's lineups. Includes new ones that are still being saved, but not those that are being
- * deleted.
- */
 const createFootballLineupsSelector = (selectDraft: (state: RootState) => FootballDraftRecord | undefined) =>
-  createSelector(
-    [
-      ({ lineups }: RootState) => lineups.ids,
-      ({ lineups }: RootState) => lineups.entities,
-      ({ lineups }: RootState) => lineups.edits,
-      ({ lineups }: RootState) => lineups.pendingDeletions,
-      (state: RootState) => selectDraft(state)?.id ?? '',
-    ],
-    (ids, entities, edits, pendingDeletions, draftUniqueId) => {
-      const filterLineups = (lineups: readonly (AnyLineupRecord | undefined)[]) =>
-        lineups.flatMap((lineup) =>
-          lineup?.draftUniqueId === draftUniqueId && isFootballLineup(lineup) && !pendingDeletions[lineup.id]
-            ? lineup
-            : [],
-        );
-      const savedLineups = filterLineups(ids.map((id) => entities[id]));
-      const newLineups = filterLineups(
-        Object.values(edits).map(({ lineup, requestId }) => (requestId && !entities[lineup.id] ? lineup : undefined)),
-      );
-      return [...savedLineups, ...newLineups];
-    },
+  createSelector([selectListedLineups, (state: RootState) => selectDraft(state)?.id], (lineups, draftUniqueId) =>
+    lineups.filter(isFootballLineup).filter((lineup) => lineup.draftUniqueId === draftUniqueId),
   );
 /** The leagues in which the current draft has lineups, with the ids of these lineups. */
 export const selectLineupsGroupedByLeagueForDraft = createSelector(
@@ -278,7 +266,7 @@ export const selectLineupBuilderDraftsForGameweek = (state: RootState) =>
   filterDraftsByGameweek(
     selectAllLineupBuilderDrafts(state),
     selectLineupBuilderSelectedGameweekId(state),
-    state.lineups.pendingDeletions,
+    selectDeletedDraftIds(state),
   );
 /** The number of drafts for the selected gameweek, whatever its sport. */
 export const selectNumberOfDraftsForGameWeek = (state: RootState) =>

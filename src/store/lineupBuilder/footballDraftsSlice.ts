@@ -103,16 +103,9 @@ export const footballDraftsSlice = createSlice({
       .addCase(deleteDraft.fulfilled, (state, { meta }) => {
         footballDraftsAdapter.removeOne(state, meta.arg.draftUniqueId);
       })
-      .addCase(removeAllLineups.pending, (state, { meta }) =>
-        updateDraft(state, meta.arg.draftUniqueId, { isBeingEmptied: true }),
-      )
-      .addCase(removeAllLineups.rejected, (state, { meta }) =>
-        updateDraft(state, meta.arg.draftUniqueId, { isBeingEmptied: false }),
-      )
       .addCase(removeAllLineups.fulfilled, (state, { meta }) => {
         const draft = state.entities[meta.arg.draftUniqueId];
         if (!draft) return;
-        draft.isBeingEmptied = false;
         draft.total_lineups = 0;
         draft.allCompetitions = draft.allCompetitions?.map(resetCompetitionEntries);
         draft.availableCompetitions = draft.availableCompetitions?.map(resetCompetitionEntries);

@@ -15,14 +15,13 @@ import type {
   LineupBuilderCardRecord,
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
-import { createOperation } from '@/store/createOperation';
-import { createQueue } from '@/store/createQueue';
 import type { AppThunk, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { showMessage, hideSaveError } from '@/store/utils/messages';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
 import { withTimeout } from '@/utils/withTimeout';
+import { createLineupOperation, waitForEarlierChanges } from './createLineupOperation';
 import {
   sendDraftChange,
   fetchAllLineupsForDraft,
@@ -30,12 +29,15 @@ import {
   fetchAmericanLineup,
   reloadDraft,
   reloadDrafts,
-  lineupRemovals,
 } from './draftOperations';
-import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
+import { selectDraftById, selectGameweekOfDraft, selectLineupChange } from './draftSelectors';
 import { invalidateLineupSummary } from './lineupSummaryApi';
 import * as types from './operationTypes';
-import { getCompetitionOfLineup } from './selectedLineup';
+import {
+  getCompetitionOfLineup,
+  selectHasSaveOfOpenLineupFailed,
+  selectLineupBuilderSelectedLineup,
+} from './selectedLineup';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
 
 const api = apiConfig.decisionApi;
@@ -67,50 +69,18 @@ const hasSameCards = (lineup: FootballLineupBuilderLineupRecord, cards?: (Lineup
   JSON.stringify(getCaptainAndCardIds({ ...lineup, cards: (cards ?? []).filter((lineupCard) => lineupCard?.card) })) ===
   JSON.stringify(getCaptainAndCardIds(lineup));
 
-/** Each lineup has its own queue, so that its latest change reaches the server last. */
-const queuesById = createSessionMap<ReturnType<typeof createQueue>>();
-const getQueue = (id: string) => {
-  const queue = queuesById.get(id) ?? createQueue();
-  queuesById.set(id, queue);
-  return queue;
-};
-/**
- * Runs a change once the lineup's earlier changes have finished. Calls `onFailure` if it fails, unless the user has
- * signed out.
- */
-const queueLineupChange = <Result>(
-  lineup: AnyLineupRecord,
-  change: () => Promise<Result | undefined>,
-  onFailure = () => {},
-) => {
-  const queue = getQueue(lineup.id);
-  const sessionId = getSessionId();
-  const removal = lineupRemovals.get(lineup.draftUniqueId);
-  if (removal) void queue(() => removal);
-  return queue(async () => {
-    const result = await change().catch(() => undefined); // a malformed response counts as a failure
-    if (!result && sessionId === getSessionId()) onFailure();
-    return result;
-  }, lineup.draftUniqueId);
-};
-
 /**
  * Server ids of football lineups saved in this session, by the id that each had before the save. Screens may still use
  * that id.
  */
 const serverLineupIds = createSessionMap<string>();
-const storeServerLineupId = (id: string, serverId: string) => {
-  serverLineupIds.set(id, serverId);
-  const queue = queuesById.get(id);
-  if (queue) queuesById.set(serverId, queue);
-};
 const applyServerLineupId = (lineup: FootballLineupBuilderLineupRecord) => {
   const id = serverLineupIds.get(lineup.id);
   return id ? { ...lineup, id, saved: true } : lineup;
 };
 /** Returns a lineup with the id under which it is stored. Until a save succeeds, that is its local id. */
 const applyStoredLineupId = (state: RootState, lineup: FootballLineupBuilderLineupRecord) =>
-  state.lineups.edits[lineup.id] ? lineup : applyServerLineupId(lineup);
+  selectLineupChange(state, lineup.id) ? lineup : applyServerLineupId(lineup);
 
 /**
  * Functions that fetch a new lineup whose save is unconfirmed, by the lineup's local id. `sendOnce` also looks for it,
@@ -127,14 +97,13 @@ const getLineupWithServerId = async (localLineup: FootballLineupBuilderLineupRec
   const savedLineup = fetchUnconfirmedLineup ? await fetchUnconfirmedLineup() : null;
   if (savedLineup === undefined) return undefined;
   unconfirmedLineupFetchers.delete(localLineup.id);
-  if (savedLineup) storeServerLineupId(localLineup.id, savedLineup.id);
+  if (savedLineup) serverLineupIds.set(localLineup.id, savedLineup.id);
   return applyServerLineupId(localLineup);
 };
 
 /**
  * Saves a football lineup. If no response arrives, fetches the draft's lineups to look for one with the same cards.
- * That one must have the same id if this lineup was saved before, or a new id if it wasn't. Saves of the same cards in
- * the same competition run one after the other, so that each finds its own lineup.
+ * That one must have the same id if this lineup was saved before, or a new id if it wasn't.
  */
 const sendFootballLineup = async (getState: () => RootState, lineup: FootballLineupBuilderLineupRecord) => {
   const path = getLineupsPath(POST_CREATE_LINEUP, lineup.draft_id);
@@ -144,17 +113,15 @@ const sendFootballLineup = async (getState: () => RootState, lineup: FootballLin
   const findResult = () =>
     fetchFootballLineup({ getState }, lineup, ({ id, cards }) => isMatch(id) && hasSameCards(lineup, cards));
   if (!lineup.saved) unconfirmedLineupFetchers.set(lineup.id, findResult);
-  const result = await getQueue(lineup.parentCompetitionId + JSON.stringify(getCaptainAndCardIds(lineup)))(() =>
-    QBApi<{ id?: string }>({
-      api,
-      endpoint: lineup.saved ? `${path}/id/${encodeURIComponent(lineup.id)}` : `${path}/new`,
-      method: lineup.saved ? RestMethods.Put : RestMethods.Post,
-      body: getFootballLineupBody(lineup),
-      findResult,
-      retryAfterTimeout: true,
-    }),
-  );
-  if (result && (result.status ?? 500) < 500) unconfirmedLineupFetchers.delete(lineup.id);
+  const result = await QBApi<{ id?: string }>({
+    api,
+    endpoint: lineup.saved ? `${path}/id/${encodeURIComponent(lineup.id)}` : `${path}/new`,
+    method: lineup.saved ? RestMethods.Put : RestMethods.Post,
+    body: getFootballLineupBody(lineup),
+    findResult,
+    retryAfterTimeout: true,
+  });
+  if ((result.status ?? 500) < 500) unconfirmedLineupFetchers.delete(lineup.id);
   return result;
 };
 
@@ -170,42 +137,31 @@ const isPlaceTaken = (state: RootState, lineup: FootballLineupBuilderLineupRecor
 };
 
 /** Saves a football lineup, or deletes it if it has no cards. */
-export const saveFootballLineup = createOperation(
+export const saveFootballLineup = createLineupOperation(
   types.saveFootballLineup,
-  async ({ lineup: localLineup }, { dispatch, getState, rejectWithValue, requestId }) => {
+  async ({ lineup: localLineup }, context) => {
+    const { dispatch, getState, rejectWithValue } = context;
     if (!localLineup.cards.some((lineupCard) => !!lineupCard)) {
       void dispatch(deleteFootballLineup({ lineup: localLineup }));
       return rejectWithValue(SAVE_FAILED_KEY);
     }
-    let errorKey = SAVE_FAILED_KEY;
-    const save = async () => {
-      const lineup = await getLineupWithServerId(localLineup);
-      if (!lineup) return undefined;
-      let result = await sendFootballLineup(getState, lineup);
-      // The lineup was deleted on another device, so it is created again.
-      if (lineup.saved && hasError(result) && result.status === 404)
-        result = await sendFootballLineup(getState, { ...localLineup, saved: false });
-      if (!result) return undefined;
-      if (hasError(result)) {
-        errorKey = getSaveErrorKey(result);
-        if (!result.status || errorKey !== SAVE_FAILED_KEY) return undefined;
-        const reload = dispatch(fetchAllLineupsForDraft({ draftUniqueId: localLineup.draftUniqueId }));
-        if (lineup.saved) return undefined;
-        await withTimeout(REFUSAL_CHECK_TIMEOUT_MS, reload);
-        if (isPlaceTaken(getState(), lineup)) errorKey = PLACE_TAKEN_KEY;
-        return undefined;
-      }
-      storeServerLineupId(localLineup.id, getData(result)?.id ?? lineup.id);
-      return applyServerLineupId(localLineup);
-    };
-    const onFailure = () => {
-      const lineup = applyStoredLineupId(getState(), localLineup);
-      dispatch(types.lineupSaveFailed({ lineup, requestId }));
-    };
-    const lineup = await queueLineupChange(localLineup, save, onFailure);
-    if (!lineup) return rejectWithValue(errorKey);
+    const lineup = (await waitForEarlierChanges(context)) && (await getLineupWithServerId(localLineup));
+    if (!lineup) return rejectWithValue(SAVE_FAILED_KEY);
+    let result = await sendFootballLineup(getState, lineup);
+    // The lineup was deleted on another device, so it is created again.
+    if (lineup.saved && hasError(result) && result.status === 404)
+      result = await sendFootballLineup(getState, { ...localLineup, saved: false });
+    if (hasError(result)) {
+      const errorKey = getSaveErrorKey(result);
+      if (!result.status || errorKey !== SAVE_FAILED_KEY) return rejectWithValue(errorKey);
+      const reload = dispatch(fetchAllLineupsForDraft({ draftUniqueId: localLineup.draftUniqueId }));
+      if (lineup.saved) return rejectWithValue(errorKey);
+      await withTimeout(REFUSAL_CHECK_TIMEOUT_MS, reload);
+      return rejectWithValue(isPlaceTaken(getState(), lineup) ? PLACE_TAKEN_KEY : errorKey);
+    }
+    serverLineupIds.set(localLineup.id, getData(result)?.id ?? lineup.id);
     dispatch(reloadDraft(lineup.draftUniqueId));
-    return { lineup };
+    return { lineup: applyServerLineupId(localLineup) };
   },
 );
 
@@ -245,20 +201,6 @@ const hasSeenCards = ({ id }: LineupBuilderLineupRecord, serverLineup?: American
   getCardIds(serverLineup?.cards).every((cardId) => seenCardKeys.has(id + cardId));
 
 /**
- * Lets the next save of a lineup wait for pending changes to lineups of the same draft that have contained any of its
- * cards. If one of these reached the server later, it would take the card back.
- */
-const waitForLineupsWithSameCards = (lineup: LineupBuilderLineupRecord) => {
-  for (const [id, queue] of queuesById) {
-    const isInSameDraft = id.startsWith(lineup.draft_id); // a lineup's id begins with its draft's id
-    const hasSameCards = getCardIds(lineup.cards).some((cardId) => seenCardKeys.has(id + cardId));
-    if (id === lineup.id || !isInSameDraft || !hasSameCards) continue;
-    const pendingChanges = queue(async () => {});
-    void getQueue(lineup.id)(() => pendingChanges);
-  }
-};
-
-/**
  * Saves a new basketball or baseball lineup. Before each attempt, checks whether another device has saved a lineup for
  * the same competition. Returns `undefined` if it has.
  */
@@ -285,55 +227,48 @@ const sendNewAmericanLineup = async (
  * Saves a basketball or baseball lineup, which replaces the previous one. A new lineup must not replace one that the
  * user hasn't seen.
  */
-export const saveLineup = createOperation(
-  types.saveLineup,
-  async ({ lineup }, { getState, dispatch, rejectWithValue, requestId }) => {
-    const request = createAmericanLineupRequest(getState(), lineup, lineup.cards);
-    let errorKey = SAVE_FAILED_KEY;
-    const save = async () => {
-      // A draft that is missing from the latest response has been deleted.
-      if (!selectDraftById(getState(), lineup.draftUniqueId)) {
-        errorKey = DRAFT_DELETED_KEY;
-        return false;
-      }
-      const result = await (lineup.cardsBefore ? sendNewAmericanLineup(getState, lineup, request) : QBApi(request));
-      errorKey = result ? getSaveErrorKey(result) : PLACE_TAKEN_KEY;
-      if (!result) dispatch(reloadDraft(lineup.draftUniqueId));
-      return !!result?.success;
-    };
-    markCardsAsSeen(lineup, lineup.cards, lineup.cardsBefore);
-    waitForLineupsWithSameCards(lineup);
-    const isSaved = await queueLineupChange(lineup, save, () =>
-      dispatch(types.lineupSaveFailed({ lineup, requestId })),
-    );
-    if (!isSaved) return rejectWithValue(errorKey);
-    dispatch(reloadDraft(lineup.draftUniqueId));
-    dispatch(invalidateLineupSummary());
-    return { lineup };
-  },
-);
+export const saveLineup = createLineupOperation(types.saveLineup, async ({ lineup }, context) => {
+  const { getState, dispatch, rejectWithValue } = context;
+  const request = createAmericanLineupRequest(getState(), lineup, lineup.cards);
+  markCardsAsSeen(lineup, lineup.cards, lineup.cardsBefore);
+  if (!(await waitForEarlierChanges(context))) return rejectWithValue(SAVE_FAILED_KEY);
+  // A draft that is missing from the latest response has been deleted.
+  if (!selectDraftById(getState(), lineup.draftUniqueId)) return rejectWithValue(DRAFT_DELETED_KEY);
+  const result = await (lineup.cardsBefore ? sendNewAmericanLineup(getState, lineup, request) : QBApi(request));
+  if (result && !result.success) return rejectWithValue(getSaveErrorKey(result));
+  dispatch(reloadDraft(lineup.draftUniqueId));
+  if (!result) return rejectWithValue(PLACE_TAKEN_KEY);
+  dispatch(invalidateLineupSummary());
+  return { lineup };
+});
 
 /** Prevents a lineup from being deleted twice. */
-const isNotBeingDeleted = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) =>
-  !getState().lineups.pendingDeletions[lineup.id];
+const isNotBeingDeleted = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) => {
+  const change = selectLineupChange(getState(), lineup.id);
+  return !change || !!change.lineup;
+};
 
-const deleteStoredFootballLineup = createOperation(
+/** Returns the deleted lineup, or `undefined` if the request failed. */
+const sendFootballDeletion = async (localLineup: FootballLineupBuilderLineupRecord) => {
+  const lineup = await getLineupWithServerId(localLineup);
+  if (!lineup?.saved) return lineup;
+  // Lineups are deleted through the main API, but saved through another one.
+  const endpoint = `${getLineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
+  return hasError(await QBApi({ endpoint, method: RestMethods.Delete })) ? undefined : lineup;
+};
+const deleteStoredFootballLineup = createLineupOperation(
   types.lineupDeleted,
-  async ({ lineup: localLineup }, { dispatch, rejectWithValue }) => {
+  async ({ lineup: localLineup }, context) => {
+    const { dispatch, rejectWithValue } = context;
     if (!isFootballLineup(localLineup)) return rejectWithValue(SAVE_FAILED_KEY);
     hideSaveError();
-    const remove = async () => {
-      const lineup = await getLineupWithServerId(localLineup);
-      if (!lineup?.saved) return lineup;
-      // Lineups are deleted through the main API, but saved through another one.
-      const endpoint = `${getLineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
-      return hasError(await QBApi({ endpoint, method: RestMethods.Delete })) ? undefined : lineup;
-    };
-    const deletedLineup = await queueLineupChange(localLineup, remove, () => dispatch(showMessage('filters.error')));
+    if (!(await waitForEarlierChanges(context))) return rejectWithValue(SAVE_FAILED_KEY);
+    const sessionId = getSessionId();
+    const lineup = await sendFootballDeletion(localLineup).catch(() => undefined); // if a response is malformed
+    if (!lineup && sessionId === getSessionId()) dispatch(showMessage('filters.error'));
     // Also needed after a failure, because the deletion may have succeeded although no response arrived.
-    if (deletedLineup?.saved !== false) dispatch(reloadDraft(localLineup.draftUniqueId));
-    if (!deletedLineup) return rejectWithValue(SAVE_FAILED_KEY);
-    return { lineup: deletedLineup };
+    if (lineup?.saved !== false) dispatch(reloadDraft(localLineup.draftUniqueId));
+    return lineup ? { lineup } : rejectWithValue(SAVE_FAILED_KEY);
   },
   { condition: isNotBeingDeleted },
 );
@@ -353,38 +288,36 @@ const EMPTY_LINEUP = Array.from({ length: 5 }, () => null);
  * Replaces a basketball or baseball lineup with an empty one. If another device has saved different cards, they are
  * kept, so that the user sees them first and can then delete them, too.
  */
-export const deleteLineup = createOperation(
+export const deleteLineup = createLineupOperation(
   types.lineupDeleted,
-  async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
+  async ({ lineup }, context) => {
+    const { getState, dispatch, rejectWithValue } = context;
     if (isFootballLineup(lineup)) return rejectWithValue(SAVE_FAILED_KEY);
     const request = createAmericanLineupRequest(getState(), lineup, EMPTY_LINEUP);
     markCardsAsSeen(lineup, lineup.cards, getState().lineups.entities[lineup.id]?.cards);
-    const remove = async () => {
-      const sessionId = getSessionId();
-      const serverLineup = await fetchAmericanLineup({ getState }, lineup);
-      if (sessionId !== getSessionId()) return undefined;
-      if (hasSeenCards(lineup, serverLineup)) return dispatch(sendDraftChange(request, 'filters.error'));
-      dispatch(showMessage('filters.error'));
-      return undefined;
-    };
-    const isDeleted = await queueLineupChange(lineup, remove);
+    if (!(await waitForEarlierChanges(context))) return rejectWithValue(SAVE_FAILED_KEY);
+    const sessionId = getSessionId();
+    const serverLineup = await fetchAmericanLineup({ getState }, lineup);
+    if (sessionId !== getSessionId()) return rejectWithValue(SAVE_FAILED_KEY);
+    const canDelete = hasSeenCards(lineup, serverLineup);
+    if (!canDelete) dispatch(showMessage('filters.error'));
+    const isDeleted = canDelete && (await dispatch(sendDraftChange(request, 'filters.error')));
     // Replaces earlier requests, whose responses would restore the lineup. Also needed after a failure, because the
     // deletion may have succeeded although no response arrived.
     dispatch(reloadDraft(lineup.draftUniqueId));
-    if (!isDeleted) return rejectWithValue(SAVE_FAILED_KEY);
-    return { lineup };
+    return isDeleted ? { lineup } : rejectWithValue(SAVE_FAILED_KEY);
   },
   { condition: isNotBeingDeleted },
 );
 
 /** Discards unsaved changes when the user leaves a lineup. */
 export const leaveLineup = (): AppThunk<void> => (dispatch, getState) => {
-  const lineupId = selectLineupBuilderSelectedLineupId(getState());
-  const edit = getState().lineups.edits[lineupId];
-  dispatch(types.lineupLeft({ lineupId }));
-  if (!edit || edit.requestId || !queuesById.has(lineupId)) return;
+  const lineup = selectLineupBuilderSelectedLineup(getState());
+  const hasSaveFailed = selectHasSaveOfOpenLineupFailed(getState());
+  dispatch(types.lineupLeft({ lineupId: selectLineupBuilderSelectedLineupId(getState()) }));
+  if (!lineup || !hasSaveFailed) return;
   // If a save got no response, the lineup may have reached the server, so the draft is refetched. If a save was
   // refused, the draft may have been deleted, so the list of drafts is refetched, too.
-  dispatch(reloadDraft(edit.lineup.draftUniqueId));
+  dispatch(reloadDraft(lineup.draftUniqueId));
   dispatch(reloadDrafts());
 };

@@ -1,7 +1,14 @@
-import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import { LINEUP_LENGTH, LINEUP_LENGTH_BASEBALL, LineupInvalidReason } from '@/constants/lineupBuilder';
-import { Sports } from '@/constants/sports';
-import type { AnyLineupRecord, AmericanDraftResponse, LineupBuilderCardRecord } from '@/records/lineupBuilder';
+import {
+  createDraftSafeSelector,
+  createEntityAdapter,
+  createSlice,
+  isAnyOf,
+  isFulfilled,
+  isRejected,
+  type PayloadAction,
+} from '@reduxjs/toolkit';
+import type { Sports } from '@/constants/sports';
+import type { AnyLineupRecord, AmericanDraftResponse } from '@/records/lineupBuilder';
 import {
   getCompetitionTypeFromCompetitionId,
   getDraftUniqueId,
@@ -9,10 +16,19 @@ import {
   getTeamsWithLineup,
 } from '@/utils/lineupBuilderIds';
 import { getNewBasketballCards, isCardInLineup, isFootballLineup, withCaptain } from '@/utils/lineupCards';
+import {
+  applyChanges,
+  findLatestChange,
+  removeMovedCards,
+  replaceCards,
+  type LineupCards,
+  type LineupChange,
+} from './lineupChanges';
 import { normalizeCardSlots } from './normalizeCandidates';
 import {
   addBasketballPlayerToSelectedLineup,
   deleteDraft,
+  duplicateDraft,
   emptyLineupCreated,
   exportLineups,
   fetchDraft,
@@ -24,83 +40,70 @@ import {
   removeAllLineups,
   saveFootballLineup,
   saveLineup,
-  lineupSaveFailed,
 } from './operationTypes';
 
 const lineupsAdapter = createEntityAdapter<AnyLineupRecord>();
+const { selectAll: selectSavedLineups } = lineupsAdapter.getSelectors();
 
-/** A lineup with the user's latest changes. */
-interface Edit {
-  lineup: AnyLineupRecord;
-  /** Id of the request that is saving the lineup. `undefined` while the changes exist only in the app. */
-  requestId?: string;
-  hasSaveFailed?: boolean;
-  /** The version with a pending save if the user has changed the lineup since. */
-  versionBeingSaved?: Edit;
-}
-/** The entities are the lineups as last saved on the server. */
-const initialState = lineupsAdapter.getInitialState({
-  /** New and changed lineups by id. They replace the server's version until they are saved or discarded. */
-  edits: {} as Record<string, Edit>,
-  /** Request ids of pending deletions, by the id of the lineup or draft. */
-  pendingDeletions: {} as Record<string, string>,
-});
+/** `entities` are the lineups as last saved on the server. `lineupChanges.ts` explains `changes`. */
+const initialState = lineupsAdapter.getInitialState({ changes: [] as LineupChange[] });
 type LineupsState = typeof initialState;
 
-type LineupCards = (LineupBuilderCardRecord | null)[];
-const hasAllCards = ({ draftUniqueId }: AnyLineupRecord, cards: LineupCards) => {
-  const isBaseball = draftUniqueId.endsWith(Sports.VexaloBaseball); // the id ends with the draft's sport
-  return cards.filter((entry) => !!entry).length >= (isBaseball ? LINEUP_LENGTH_BASEBALL : LINEUP_LENGTH);
-};
-const { Incomplete } = LineupInvalidReason;
-/**
- * Replaces the cards of a lineup and updates whether it is complete. Any other reason for an invalid lineup comes from
- * the server.
- */
-const replaceCards = (lineup: AnyLineupRecord, cards: LineupCards): AnyLineupRecord => {
-  const isComplete = hasAllCards(lineup, cards);
-  if (!isFootballLineup(lineup)) return { ...lineup, cards, is_complete: isComplete };
-  const wasComplete = !lineup.lineupInvalidReasons?.includes(Incomplete);
-  if (isComplete === wasComplete) return { ...lineup, cards };
-  return { ...lineup, cards, invalid: !isComplete, lineupInvalidReasons: isComplete ? [] : [Incomplete] };
-};
+const createLineupsGetter = (isIncluded: (change: LineupChange) => boolean) =>
+  createDraftSafeSelector([selectSavedLineups, ({ changes }: LineupsState) => changes], (savedLineups, changes) =>
+    applyChanges(savedLineups, changes.filter(isIncluded)),
+  );
+/** Returns all lineups by id, with the user's changes. */
+export const getLineups = createLineupsGetter(() => true);
+/** Returns the lineups that the server will have once all pending requests have succeeded. */
+export const getLineupsWithoutEdits = createLineupsGetter(({ requestId }) => !!requestId);
+/** Also returns lineups that are being deleted, because a closing screen may still show one. */
+export const getLineupsWithDeleted = createLineupsGetter(({ lineup }) => !!lineup);
+
+const toChange = (lineup: AnyLineupRecord, requestId?: string): LineupChange => ({
+  lineupIds: [lineup.id],
+  draftUniqueId: lineup.draftUniqueId,
+  lineup,
+  requestId,
+});
+
 const editLineupCards = (state: LineupsState, lineupId: string, getNewCards: (cards: LineupCards) => LineupCards) => {
-  const edit = state.edits[lineupId];
-  const lineup = edit?.lineup ?? state.entities[lineupId];
+  const lineup = getLineups(state).get(lineupId);
   if (!lineup) return;
-  const versionBeingSaved = edit?.requestId ? edit : edit?.versionBeingSaved;
-  const { hasSaveFailed } = edit ?? {};
-  state.edits[lineupId] = { lineup: replaceCards(lineup, getNewCards(lineup.cards)), hasSaveFailed, versionBeingSaved };
+  const newLineup = replaceCards(lineup, getNewCards(lineup.cards));
+  const latestChange = findLatestChange(state.changes, lineupId);
+  if (latestChange && !latestChange.requestId) latestChange.lineup = newLineup;
+  else state.changes.push(toChange(newLineup));
 };
 
-/**
- * Returns the cards of a lineup that `newLineup` takes from it. In basketball and baseball, a card can be in only one
- * lineup of a draft, so the server removes the cards of a saved lineup from all others.
- */
-const getMovedCards = (newLineup: AnyLineupRecord, lineup: AnyLineupRecord): LineupCards =>
-  isFootballLineup(lineup) || lineup.id === newLineup.id || lineup.draftUniqueId !== newLineup.draftUniqueId
-    ? []
-    : lineup.cards.filter((entry) => entry && isCardInLineup(newLineup.cards, entry.card.TokenId));
-
-const removeCards = (lineup: AnyLineupRecord, removedCards: LineupCards) => {
-  const isRemoved = (entry: LineupCards[number]) => !!entry && isCardInLineup(removedCards, entry.card.TokenId);
-  const cards = lineup.cards.map((entry) => (isRemoved(entry) ? null : entry));
-  return replaceCards(lineup, cards);
+const discardUnsavedChanges = (state: LineupsState, lineupId: string) => {
+  state.changes = state.changes.filter(({ lineupIds, requestId }) => requestId || !lineupIds.includes(lineupId));
 };
 
-/**
- * Hides the cards of a lineup that is being saved in the draft's other lineups. Otherwise, saving one of these would
- * take them back. Unsaved changes stay the same until the save has succeeded.
- */
-const hideMovedCards = (state: LineupsState, { lineup: newLineup, requestId }: Edit) => {
-  const unchangedLineups = Object.values(state.entities).filter(({ id }) => !state.edits[id]);
-  const edits = [...Object.values(state.edits), ...unchangedLineups.map((lineup): Edit => ({ lineup, requestId }))];
-  for (const edit of edits) {
-    const movedCards = edit.requestId ? getMovedCards(newLineup, edit.lineup) : [];
-    if (!movedCards.length) continue;
-    edit.lineup = removeCards(edit.lineup, movedCards);
-    state.edits[edit.lineup.id] = edit;
+/** Updates the changes to a football lineup, which gets a new id when it is first saved. */
+const applyServerId = (state: LineupsState, localId: string, id: string) => {
+  if (localId === id) return;
+  for (const change of state.changes) {
+    change.lineupIds = change.lineupIds.map((lineupId) => (lineupId === localId ? id : lineupId));
+    if (change.lineup?.id === localId) Object.assign(change.lineup, { id, saved: true });
   }
+};
+
+const findChangeIndex = ({ changes }: LineupsState, sentRequestId: string) =>
+  changes.findIndex(({ requestId }) => requestId === sentRequestId);
+
+/** Applies a change to the saved lineups once its request has succeeded. */
+const finishChange = (state: LineupsState, requestId: string) => {
+  const index = findChangeIndex(state, requestId);
+  const finishedChange = state.changes[index];
+  if (!finishedChange) return;
+  lineupsAdapter.setAll(state, [...applyChanges(selectSavedLineups(state), [finishedChange]).values()]);
+  const { lineupIds, lineup: savedLineup } = finishedChange;
+  // Earlier changes to the same lineups are outdated, such as a version that couldn't be saved.
+  const isOutdated = (change: LineupChange) => change.lineupIds.some((id) => lineupIds.includes(id));
+  state.changes = state.changes.filter((change, i) => i > index || (i < index && !isOutdated(change)));
+  for (const change of state.changes)
+    if (savedLineup && change.lineup && !change.requestId) change.lineup = removeMovedCards(change.lineup, savedLineup);
 };
 
 /** Replaces all saved lineups of a draft with the given ones, in their order. */
@@ -111,11 +114,6 @@ const replaceDraftLineups = (state: LineupsState, draftUniqueId: string, lineups
     previous.map(({ id }) => id),
   );
   lineupsAdapter.addMany(state, lineups);
-};
-
-const clearPendingDeletions = (state: LineupsState, requestId: string) => {
-  for (const [id, deletionRequestId] of Object.entries(state.pendingDeletions))
-    if (deletionRequestId === requestId) delete state.pendingDeletions[id];
 };
 
 type DraftsAction = PayloadAction<{ drafts: AmericanDraftResponse[]; gameweekId: string; sport: Sports }>;
@@ -168,35 +166,27 @@ export const lineupsSlice = createSlice({
           inUnavailableCompetition: false,
           saved: false,
         };
-        state.edits[id] = { lineup };
+        state.changes.push(toChange(lineup));
       })
       .addCase(emptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) => {
         const { division_id, division_rarity_type, ...division } = competition;
         const id = getLineupBuilderLineupId(draftId, division_id);
-        // The new lineup has the same id as the division's previous one. If that one is still being deleted, its
-        // deletion must not remove the new lineup.
-        const previous = state.entities[id];
-        if (state.pendingDeletions[id]) lineupsAdapter.removeOne(state, id);
-        delete state.pendingDeletions[id];
         const lineup = {
           id,
           competition: { ...division, competition_id: division_id, rarity: division_rarity_type },
           cards: [],
           draft_id: draftId,
           draftUniqueId,
-          cardsBefore: previous?.cards ?? [],
+          cardsBefore: state.entities[id]?.cards ?? [],
         };
-        state.edits[id] = { lineup };
+        discardUnsavedChanges(state, id);
+        state.changes.push(toChange(lineup));
       })
       .addCase(addBasketballPlayerToSelectedLineup, (state, { payload: { card, lineup, position } }) => {
         if (isCardInLineup(lineup.cards, card.card.TokenId)) return;
         editLineupCards(state, lineup.id, () => getNewBasketballCards(lineup.cards, card, position));
       })
-      .addCase(lineupLeft, (state, { payload: { lineupId } }) => {
-        const edit = state.edits[lineupId];
-        if (edit?.versionBeingSaved) state.edits[lineupId] = edit.versionBeingSaved;
-        else if (!edit?.requestId) delete state.edits[lineupId];
-      })
+      .addCase(lineupLeft, (state, { payload }) => discardUnsavedChanges(state, payload.lineupId))
 
       .addCase(fetchDrafts.fulfilled, storeDraftLineups)
       .addCase(fetchDraft.fulfilled, storeDraftLineups)
@@ -225,9 +215,8 @@ export const lineupsSlice = createSlice({
         );
         // The server may already have a new lineup whose save isn't confirmed yet. Until then, it is only stored under
         // its local id, because the user may be changing or deleting it.
-        const newLineups = Object.values(state.edits).flatMap(({ versionBeingSaved, ...edit }) => {
-          const { lineup, requestId } = versionBeingSaved ?? edit;
-          const isNew = requestId && lineup.draftUniqueId === draftUniqueId && !state.entities[lineup.id];
+        const newLineups = state.changes.flatMap(({ lineup, requestId }) => {
+          const isNew = requestId && lineup?.draftUniqueId === draftUniqueId && !state.entities[lineup.id];
           return isNew && isFootballLineup(lineup) ? lineup : [];
         });
         const isBeingSaved = ({ id, parentCompetitionId, cards }: (typeof lineups)[number]) =>
@@ -254,87 +243,39 @@ export const lineupsSlice = createSlice({
         }
       })
 
-      .addCase(lineupSaveFailed, (state, { payload: { lineup, requestId } }) => {
-        const edit = state.edits[lineup.id];
-        // Keep changes that the user has made since this save started.
-        if (!edit || edit.requestId === requestId) state.edits[lineup.id] = { lineup, hasSaveFailed: true };
-        else if (!edit.requestId) edit.hasSaveFailed = true;
+      .addCase(duplicateDraft.pending, (state, { meta: { arg, requestId } }) => {
+        state.changes.push({ lineupIds: [], draftUniqueId: arg.draft.id, draftChange: 'copy', requestId });
       })
-      .addCase(lineupDeleted.pending, (state, { meta }) => {
-        state.pendingDeletions[meta.arg.lineup.id] = meta.requestId;
-      })
-      .addCase(lineupDeleted.rejected, (state, { meta }) => clearPendingDeletions(state, meta.requestId))
-      .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup }, meta }) => {
-        // Meanwhile, the user may have created a new lineup with the same id, which must be kept.
-        if (state.pendingDeletions[meta.arg.lineup.id] !== meta.requestId) return;
-        clearPendingDeletions(state, meta.requestId);
-        lineupsAdapter.removeOne(state, lineup.id);
-        delete state.edits[lineup.id];
-        delete state.edits[meta.arg.lineup.id];
-      })
-      .addMatcher(isAnyOf(removeAllLineups.pending, deleteDraft.pending), (state, action) => {
-        const { arg, requestId } = action.meta;
-        // Lineups with a pending save are removed too, but not those that are saved later. If the draft itself is
-        // deleted, unsaved lineups are removed as well.
-        const isDeletingDraft = deleteDraft.pending.match(action);
-        if (isDeletingDraft) state.pendingDeletions[arg.draftUniqueId] = requestId;
-        const editedLineups = Object.values(state.edits).flatMap((edit) =>
-          edit.requestId || isDeletingDraft ? edit.lineup : [],
-        );
-        for (const { id, draftUniqueId } of [...editedLineups, ...Object.values(state.entities)])
-          if (draftUniqueId === arg.draftUniqueId) state.pendingDeletions[id] ??= requestId;
-      })
-      .addMatcher(isAnyOf(removeAllLineups.rejected, deleteDraft.rejected), (state, { meta }) =>
-        clearPendingDeletions(state, meta.requestId),
-      )
-      .addMatcher(isAnyOf(removeAllLineups.fulfilled, deleteDraft.fulfilled), (state, { meta }) => {
-        for (const id of Object.keys(state.pendingDeletions))
-          if (state.pendingDeletions[id] === meta.requestId) delete state.edits[id];
-        clearPendingDeletions(state, meta.requestId);
-        replaceDraftLineups(state, meta.arg.draftUniqueId, []);
+      .addCase(lineupDeleted.pending, (state, { meta: { arg, requestId } }) => {
+        const { id, draftUniqueId } = arg.lineup;
+        state.changes.push({ lineupIds: [id], draftUniqueId, requestId });
       })
       .addMatcher(isAnyOf(saveFootballLineup.pending, saveLineup.pending), (state, { meta }) => {
         const { lineup } = meta.arg;
-        if (lineup.cards.some((entry) => !!entry)) state.edits[lineup.id] = { lineup, requestId: meta.requestId };
-        // Saving a lineup without cards deletes it, so there are no changes to keep.
-        else delete state.edits[lineup.id];
-        hideMovedCards(state, { lineup, requestId: meta.requestId });
+        discardUnsavedChanges(state, lineup.id);
+        // Saving a lineup without cards deletes it, which is a change of its own.
+        if (lineup.cards.some((entry) => !!entry))
+          state.changes.push(toChange(replaceCards(lineup, lineup.cards), meta.requestId));
       })
-      .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
-        const { lineup } = payload;
-        const storedLineup = state.entities[lineup.id];
-        lineupsAdapter.setOne(state, storedLineup ? replaceCards(storedLineup, lineup.cards) : lineup);
-        for (const other of Object.values(state.entities)) {
-          const movedCards = getMovedCards(lineup, other);
-          if (!movedCards.length) continue;
-          lineupsAdapter.setOne(state, removeCards(other, movedCards));
-          const otherEdit = state.edits[other.id];
-          if (otherEdit && !otherEdit.requestId) otherEdit.lineup = removeCards(otherEdit.lineup, movedCards);
-        }
-        // A football lineup gets a new id when it is first saved, so its changes may be stored under either id.
-        const applyServerId = (edit: Edit): Edit => ({
-          ...edit,
-          lineup: isFootballLineup(lineup) ? { ...lineup, cards: edit.lineup.cards } : edit.lineup,
-          versionBeingSaved: edit.versionBeingSaved && applyServerId(edit.versionBeingSaved),
-        });
-        const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
-        delete state.edits[meta.arg.lineup.id];
-        if (edit) state.edits[lineup.id] = applyServerId(edit);
-        const deletionRequestId = state.pendingDeletions[meta.arg.lineup.id];
-        if (deletionRequestId) state.pendingDeletions[lineup.id] = deletionRequestId;
+      .addMatcher(isAnyOf(removeAllLineups.pending, deleteDraft.pending), (state, action) => {
+        const { arg, requestId } = action.meta;
+        const { draftUniqueId } = arg;
+        const lineups = [...getLineups(state).values()].filter((lineup) => lineup.draftUniqueId === draftUniqueId);
+        const draftChange = deleteDraft.pending.match(action) ? 'delete' : 'empty';
+        state.changes.push({ lineupIds: lineups.map(({ id }) => id), draftUniqueId, draftChange, requestId });
       })
       .addMatcher(
-        isAnyOf(saveFootballLineup.fulfilled, saveFootballLineup.rejected, saveLineup.fulfilled, saveLineup.rejected),
-        (state, { meta }) => {
-          for (const [id, edit] of Object.entries(state.edits)) {
-            if (edit.versionBeingSaved?.requestId === meta.requestId) delete edit.versionBeingSaved;
-            // Shows the lineups that lose cards as saved on the server again, unless the user has changed them.
-            if (edit.requestId === meta.requestId) delete state.edits[id];
-          }
-          // The finished save may have stored cards that a newer one is moving.
-          for (const edit of Object.values(state.edits)) if (edit.requestId) hideMovedCards(state, edit);
-        },
-      );
+        isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled, lineupDeleted.fulfilled),
+        (state, { payload, meta }) => applyServerId(state, meta.arg.lineup.id, payload.lineup.id),
+      )
+      // Most requests don't change lineups, so they aren't in the list.
+      .addMatcher(isFulfilled, (state, { meta }) => finishChange(state, meta.requestId))
+      .addMatcher(isRejected, (state, { meta }) => {
+        const index = findChangeIndex(state, meta.requestId);
+        const failedChange = state.changes[index];
+        if (failedChange?.lineup) Object.assign(failedChange, { requestId: undefined, hasSaveFailed: true });
+        else if (failedChange) state.changes.splice(index, 1);
+      });
   },
 });
 

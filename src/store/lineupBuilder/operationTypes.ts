@@ -154,11 +154,6 @@ export const addBasketballPlayerToSelectedLineup = createAction<{
 /** The user has left a lineup. Its changes are discarded unless they are being saved. */
 export const lineupLeft = createAction<{ lineupId: string }>('lineupBuilder/lineupLeft');
 
-/** A lineup couldn't be saved, so the app keeps this version as unsaved changes. */
-export const lineupSaveFailed = createAction<{ lineup: AnyLineupRecord; requestId: string }>(
-  'lineupBuilder/saveRefused',
-);
-
 interface WithLineup<Lineup> {
   lineup: Lineup;
 }

@@ -1,4 +1,5 @@
 import { GET_LINEUP_BUILDER_DRAFTS_ENDPOINT } from '@/api/endpoints';
+import { LineupInvalidReason } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
@@ -199,7 +200,7 @@ test.each([
     const draftUniqueId = isFootball ? DEFAULT_DRAFT_UNIQUE_ID : getPlanBDraft(store).id;
     if (isFootball) await createFootballLineup(store).pick();
     else await createBasketballLineup(store, draftUniqueId);
-    const lineup = Object.values(getState().lineups.edits)[0]!.lineup;
+    const lineup = selectUnsavedLineup(getState())!;
 
     jest.setSystemTime(Date.parse(GAMEWEEKS_BY_SPORT[sport][1]!.StartDate) + 1);
     expect(selectGameweekOfSelectedLineup(getState())?.GwNumber).toBe(gameweekNumber);
@@ -455,6 +456,17 @@ test('discards abandoned changes, including those made during a save', async () 
   expectSavedCards();
 });
 
+test('marks a lineup as incomplete if the user removes a card during its save', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const { id, cards } = findFullLineup(store);
+  const stored = () => selectLineupBuilderFootballLineupById(getState(), id)!;
+  const saving = dispatch(saveFootballLineup({ lineup: stored() }));
+  dispatch(removeCardFromLineup(id, cards[0]!.card.TokenId));
+  await saving;
+  expect(stored().lineupInvalidReasons).toEqual([LineupInvalidReason.Incomplete]);
+});
+
 test('a new lineup that is deleted during its save doesn’t return, and is removed from the server', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
@@ -589,16 +601,22 @@ test('a basketball suggestion can use the cards of a lineup that is being delete
   await deletion;
 });
 
-test('saving a lineup removes its cards from another one that is being edited', async () => {
+test('saving a lineup removes its cards from another one that is being edited, but only if it succeeds', async () => {
   const store = await createLineupBuilderStore(VexaloBasketball);
   const { dispatch, getState } = store;
   const [draft] = selectLineupBuilderDraftsForGameweek(getState());
   const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
   const [movedCard, ...otherCards] = otherLineup!.cards;
-  const saving = dispatch(saveLineup({ lineup: { ...lineup!, cards: [movedCard!, ...lineup!.cards.slice(1)] } }));
+  const getCards = () => selectLineupsForDraft(getState(), draft!.id)[1]!.cards;
+  const save = () => dispatch(saveLineup({ lineup: { ...lineup!, cards: [movedCard!, ...lineup!.cards.slice(1)] } }));
   dispatch(setLineupCards({ lineupId: otherLineup!.id, cards: [movedCard!, ...otherCards.slice(1)] }));
-  await saving;
-  expect(selectUnsavedLineup(getState())?.cards).toEqual([null, ...otherCards.slice(1)]);
+  api.fault('POST_CREATE_BASKETBALL_LINEUP', '500');
+  const refusal = save();
+  dispatch(setLineupCards({ lineupId: otherLineup!.id, cards: [...getCards(), null] }));
+  await refusal;
+  expect(getCards()).toEqual([movedCard, ...otherCards.slice(1), null]);
+  await save();
+  expect(getCards()).toEqual([null, ...otherCards.slice(1), null]);
 });
 
 test('hides a card that is being moved to another lineup, and shows it again if that fails', async () => {
@@ -648,17 +666,22 @@ test('moves a card to another lineup even if its first lineup is still waiting t
   expect(selectLineupsForDraft(getState(), id).map((saved) => saved.id)).toEqual([otherLineup!.id]);
 });
 
-test('saves a lineup while one with the same cards is still being saved in another draft', async () => {
+test.each([
+  ['one with the same cards is still being saved in another draft', true],
+  ['one with other cards is still being saved in the same draft', false],
+])('saves a lineup while %s', async (_, isOtherDraft) => {
   const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
-  const [lineup, otherLineup] = selectLineupBuilderDraftsForGameweek(getState()).map(
-    ({ id }) => selectLineupsForDraft(getState(), id)[0]!,
+  const [lineups, otherLineups] = selectLineupBuilderDraftsForGameweek(getState()).map(({ id }) =>
+    selectLineupsForDraft(getState(), id),
   );
+  const [lineup, lineupInSameDraft] = lineups!;
+  const otherLineup = isOtherDraft ? { ...otherLineups![0]!, cards: lineup!.cards } : lineupInSameDraft!;
   api.delay('POST_CREATE_BASKETBALL_LINEUP', 200);
   const saving = dispatch(saveLineup({ lineup: lineup! }));
   await waitUntil(() => api.requests('POST_CREATE_BASKETBALL_LINEUP').length > 0);
   api.delay('POST_CREATE_BASKETBALL_LINEUP', 0);
-  const otherSave = dispatch(saveLineup({ lineup: { ...otherLineup!, cards: lineup!.cards } }));
-  expect((await Promise.race([saving, otherSave])).meta.arg.lineup.id).toBe(otherLineup!.id);
+  const otherSave = dispatch(saveLineup({ lineup: otherLineup }));
+  expect((await Promise.race([saving, otherSave])).meta.arg.lineup.id).toBe(otherLineup.id);
   await saving;
 });
 
@@ -740,7 +763,7 @@ test('a sign-out clears a pending save and cancels the export that waits for it'
   await dispatch(userLoggedOut({ skipRequest: true }));
   await Promise.all(changes);
   expect(api.requests('POST_EXPORT_LUB_DRAFT_ENDPOINT')).toEqual([]);
-  expect(getState().lineups).toMatchObject({ ids: [], edits: {}, pendingDeletions: {} });
+  expect(getState().lineups).toMatchObject({ ids: [], changes: [] });
 });
 
 test.each([VexaloFootball, VexaloBasketball])(
@@ -883,6 +906,20 @@ test('a copy of a draft contains the lineups that are removed from the draft whi
   api.delay('POST_DUPLICATE_DRAFT', 100);
   const copying = dispatch(duplicateDraft({ draft: selectCurrentFootballDraft(getState())! }));
   await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
+  await copying;
+  expect(selectCurrentFootballDraft(getState())?.id).not.toBe(DEFAULT_DRAFT_UNIQUE_ID);
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count);
+});
+
+test('a copy of a draft contains a lineup that is deleted from the draft before the copy is sent', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  api.delay('POST_CREATE_LINEUP', 100);
+  const [savedLineup, deletedLineup] = Object.values(getState().lineups.entities).filter(isFootballLineup);
+  void dispatch(saveFootballLineup({ lineup: savedLineup! }));
+  const copying = dispatch(duplicateDraft({ draft: selectCurrentFootballDraft(getState())! }));
+  await dispatch(deleteFootballLineup({ lineup: deletedLineup! }));
   await copying;
   expect(selectCurrentFootballDraft(getState())?.id).not.toBe(DEFAULT_DRAFT_UNIQUE_ID);
   expect(selectFootballDraftLineupsCount(getState())).toBe(count);

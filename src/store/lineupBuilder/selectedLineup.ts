@@ -22,7 +22,10 @@ import {
   selectFootballDraftById,
   selectGameweekOfDraft,
   selectLineupBuilderDraftById,
+  selectLineupChange,
+  selectListedLineups,
 } from './draftSelectors';
+import { getLineupsWithDeleted, getLineupsWithoutEdits } from './lineupsSlice';
 import {
   selectIsLineupBuilderFootball,
   selectLineupBuilderNextGameweekNumber,
@@ -34,9 +37,8 @@ import {
 
 // Open lineup
 
-/** The lineup with its unsaved changes, if it has any. */
-const selectLineupById = ({ lineups }: RootState, id: string): AnyLineupRecord | undefined =>
-  lineups.edits[id]?.lineup ?? lineups.entities[id];
+/** The lineup with the user's changes, even if it is being deleted. */
+const selectLineupById = ({ lineups }: RootState, id: string) => getLineupsWithDeleted(lineups).get(id);
 const asFootballLineup = (lineup?: AnyLineupRecord) => (lineup && isFootballLineup(lineup) ? lineup : undefined);
 const asAmericanLineup = (lineup?: AnyLineupRecord) => (lineup && !isFootballLineup(lineup) ? lineup : undefined);
 
@@ -50,16 +52,28 @@ export const selectCurrentFootballLineup = (state: RootState) =>
 export const selectSelectedAmericanLineup = (state: RootState) =>
   asAmericanLineup(selectLineupBuilderSelectedLineup(state));
 
-/** Unique id of the open lineup's draft, or `undefined` if the lineup has unsaved changes. */
-export const selectDraftIdOfUnchangedLineup = (state: RootState) => {
-  const { edits, entities } = state.lineups;
-  const id = selectLineupBuilderSelectedLineupId(state);
-  return edits[id] ? undefined : entities[id]?.draftUniqueId;
+/** Whether the open lineup has changes that couldn't be saved. */
+export const selectHasSaveOfOpenLineupFailed = (state: RootState) => {
+  const lineupId = selectLineupBuilderSelectedLineupId(state);
+  return state.lineups.changes.some(({ lineupIds, hasSaveFailed }) => hasSaveFailed && lineupIds.includes(lineupId));
 };
 
-/** Whether the open lineup is being saved. Until then, the server may have other cards or no such lineup. */
-export const selectIsOpenLineupBeingSaved = (state: RootState) =>
-  !!state.lineups.edits[selectLineupBuilderSelectedLineupId(state)]?.requestId;
+/** Unique id of the open lineup's draft, or `undefined` if the lineup has changed. */
+export const selectDraftIdOfUnchangedLineup = (state: RootState) => {
+  const savedLineup = state.lineups.entities[selectLineupBuilderSelectedLineupId(state)];
+  return selectLineupBuilderSelectedLineup(state) === savedLineup ? savedLineup?.draftUniqueId : undefined;
+};
+
+/**
+ * Whether the open lineup is being saved, or loses cards to another one that is. Until then, the server may have other
+ * cards or no such lineup.
+ */
+export const selectIsOpenLineupBeingSaved = (state: RootState) => {
+  const lineupId = selectLineupBuilderSelectedLineupId(state);
+  const change = selectLineupChange(state, lineupId);
+  const isUnsaved = !!change && !change.requestId;
+  return !isUnsaved && selectLineupBuilderSelectedLineup(state) !== state.lineups.entities[lineupId];
+};
 
 /** The gameweek of the open lineup. It stays the same if the deadline passes while the lineup is open. */
 export const selectGameweekOfSelectedLineup = (state: RootState) =>
@@ -72,41 +86,33 @@ const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) =>
  * upcoming one if none is selected.
  */
 export const selectUnsavedLineup = (state: RootState) =>
-  Object.values(state.lineups.edits).find(({ lineup, requestId }) => {
-    const hasCards = countCards(lineup) || countCards(state.lineups.entities[lineup.id]);
-    if (requestId || state.lineups.pendingDeletions[lineup.id] || !hasCards) return false;
+  selectAllLineups(state).find((lineup) => {
+    const change = selectLineupChange(state, lineup.id);
+    const hasCards = countCards(lineup) || countCards(getLineupsWithoutEdits(state.lineups).get(lineup.id));
+    if (!change || change.requestId || !hasCards) return false;
     const gameweek = selectGameweekOfDraft(state, lineup.draftUniqueId);
     const { selectedGameweek: selected, sport } = state.lineupBuilder;
     if (selected) return selected.id === gameweek?.id;
     return gameweek?.sport === sport && gameweek.GwNumber >= selectLineupBuilderNextGameweekNumber(state);
-  })?.lineup;
+  });
 
 /**
  * Whether the server may exclude cards that are free, because a lineup is being deleted, a saved one is being changed,
  * or the open one is being saved and has no server id yet.
  */
 export const selectAreCardsBeingFreed = (state: RootState) => {
-  const { edits, entities, pendingDeletions } = state.lineups;
+  const { changes, entities } = state.lineups;
   const openLineupId = selectLineupBuilderSelectedLineupId(state);
-  return (
-    Object.keys(pendingDeletions).length > 0 ||
-    !!edits[openLineupId]?.versionBeingSaved ||
-    Object.keys(edits).some((id) => edits[id]?.requestId && (entities[id] || id === openLineupId))
+  return changes.some(
+    ({ lineup, lineupIds, requestId }) =>
+      requestId && (lineup ? entities[lineup.id] || lineup.id === openLineupId : lineupIds.length),
   );
 };
 
-/**
- * All lineups in the open lineup's draft, including unsaved ones. Leaves out those that are being deleted, because their
- * cards can be used again.
- */
+/** All lineups in the open lineup's draft, including unsaved ones. */
 const selectLineupsOfOpenDraft = createSelector(
-  [
-    selectAllLineups,
-    (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId,
-    ({ lineups }: RootState) => lineups.pendingDeletions,
-  ],
-  (allLineups, draftUniqueId, pendingDeletions) =>
-    allLineups.filter((lineup) => lineup.draftUniqueId === draftUniqueId && !pendingDeletions[lineup.id]),
+  [selectAllLineups, (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId],
+  (allLineups, draftUniqueId) => allLineups.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
 );
 /** The open draft's football lineups. */
 export const selectFootballLineupsForCurrentDraft = createSelector(selectLineupsOfOpenDraft, (allLineups) =>
@@ -116,19 +122,11 @@ export const selectFootballLineupsForCurrentDraft = createSelector(selectLineups
 export const selectLineupsForDraftSelected = createSelector(selectLineupsOfOpenDraft, (allLineups) =>
   allLineups.flatMap((lineup) => asAmericanLineup(lineup) ?? []),
 );
-/**
- * Basketball or baseball lineups of a draft, in the server's order and with any unsaved changes. Includes new ones that
- * are still being saved, but not those that are being deleted.
- */
+/** The basketball or baseball lineups of a draft, in the server's order. */
 export const selectLineupsForDraft = createSelector(
-  [({ lineups }: RootState) => lineups, (_: RootState, draftUniqueId: string) => draftUniqueId],
-  ({ ids, entities, edits, pendingDeletions }, draftUniqueId) => {
-    const newIds = Object.keys(edits).filter((id) => edits[id]?.requestId && !entities[id]);
-    return [...ids, ...newIds].flatMap((id) => {
-      const lineup = asAmericanLineup(edits[id]?.lineup ?? entities[id]);
-      return lineup?.draftUniqueId === draftUniqueId && !pendingDeletions[id] ? lineup : [];
-    });
-  },
+  [selectListedLineups, (_: RootState, draftUniqueId: string) => draftUniqueId],
+  (lineups, draftUniqueId) =>
+    lineups.flatMap((lineup) => (lineup.draftUniqueId === draftUniqueId && asAmericanLineup(lineup)) || []),
 );
 
 // Competition of the open lineup
@@ -277,13 +275,15 @@ export const selectCurrentLineupPrizePool = (state: RootState) => {
 // Divisions that a new basketball or baseball lineup can enter. A draft can have only one lineup per division.
 
 export const selectAvailableCompetitionsInDraft = createSelector(
-  [selectLineupBuilderDraftById, ({ lineups }: RootState) => lineups],
-  (draft, { edits, entities, pendingDeletions }) =>
+  [selectLineupBuilderDraftById, selectAllLineups, ({ lineups }: RootState) => lineups.entities],
+  (draft, allLineups, savedLineups) =>
     (draft?.Competitions ?? []).flatMap((division) => {
       const id = getLineupBuilderLineupId(draft?.draft_id ?? '', division.division_id);
-      if (pendingDeletions[id])
-        return { ...division, current_lineups: Math.max(0, division.current_lineups - 1), max_lineups_reached: false };
-      return countCards(edits[id]?.lineup ?? entities[id]) ? [] : division;
+      if (countCards(allLineups.find((lineup) => lineup.id === id))) return [];
+      // The server still counts a lineup that is being deleted.
+      return countCards(savedLineups[id])
+        ? { ...division, current_lineups: Math.max(0, division.current_lineups - 1), max_lineups_reached: false }
+        : division;
     }),
 );
 export const selectAvailableCompetitionsInDraftAsOptions = createSelector(

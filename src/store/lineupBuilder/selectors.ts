@@ -144,7 +144,9 @@ export const selectHidePlayerPicture = (state: RootState) => state.lineupBuilder
 export const selectPowerAdjustedEnabled = (state: RootState) => state.lineupBuilder.playersPreferences.powerAdjusted;
 export const selectHideDuplicateCards = (state: RootState) => state.lineupBuilder.playersPreferences.hideDuplicates;
 /** Whether the candidates' rows highlight a card's power, because the scores in them include it. */
-export const selectHighlighPowerAdjusted = (state: RootState) =>
-  !selectIsLineupBuilderFootball(state) &&
-  selectLineupBuilderBasketballSelectedTab(state) !== LineupBuilderBasketballTabs.Minutes &&
-  selectPowerAdjustedEnabled(state);
+export const selectHighlighPowerAdjusted = (state: RootState) => {
+  const sport = selectLineupBuilderSport(state);
+  const basketballTab = selectLineupBuilderBasketballSelectedTab(state);
+  const showsMinutes = sport === Sports.VexaloBasketball && basketballTab === LineupBuilderBasketballTabs.Minutes;
+  return sport !== Sports.VexaloFootball && !showsMinutes && selectPowerAdjustedEnabled(state);
+};

@@ -25,7 +25,7 @@ export interface Description<Filters, Row, Result, Body, Argument> {
   name: string;
   /** Default filters. */
   filters: NoInfer<Filters>;
-  /** Key under which the filters are stored for the next app start. `restoreFromStorage` restores them. */
+  /** Key under which the filters are stored for the next app start. `hydrateCache` restores them. */
   storageKey?: AsyncStorageKeys;
   /** Operation type for the first page. Shared caches read records from its results. */
   first: OperationType<Result, Argument>;

@@ -8,6 +8,7 @@ import {
   getMarketPageLiveBundles,
   getPostBundlesFilters,
   liveBundles,
+  refetchLiveBundles,
   selectLiveBundleActiveFilters,
   selectLiveBundleFilters,
   selectLiveBundles,
@@ -41,8 +42,9 @@ test('keeps the bundles during a refresh and after a failed one, and applies fil
   expect(allBundles.length).toBeGreaterThan(10);
 
   api.fault('POST_ONGOING_BUNDLES_ENDPOINT', '500');
-  const refresh = store.dispatch(getMarketPageLiveBundles());
-  expect(selectLiveBundles(store.getState())).toBe(allBundles);
+  const refresh = store.dispatch(refetchLiveBundles());
+  // Without `loading`, an empty list doesn't show its loading state at each automatic refresh.
+  expect(liveBundles.select(store.getState())).toMatchObject({ loading: false, rows: allBundles });
   await refresh;
   expect(selectLiveBundles(store.getState())).toBe(allBundles);
 

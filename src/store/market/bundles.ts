@@ -35,7 +35,7 @@ export const liveBundles: FilteredList<BundleFiltersRecord, BundleRecord> = crea
   name: 'liveBundles',
   filters: DEFAULT_BUNDLE_FILTERS,
   first: types.getMarketPageLiveBundles,
-  keepsRows: true,
+  again: types.refetchLiveBundles,
   request: (filters, state) => {
     const priceInfo = selectPriceInfo(state);
     return (
@@ -54,6 +54,7 @@ export const liveBundles: FilteredList<BundleFiltersRecord, BundleRecord> = crea
 
 export const {
   loadFirst: getMarketPageLiveBundles,
+  loadAgain: refetchLiveBundles,
   change: updateLiveBundlesFilters,
   reset: resetLiveBundlesFilters,
   selectFilters: selectLiveBundleFilters,

@@ -18,6 +18,7 @@ export const loadMoreLiveOffers = createOperationType<OffersResponse & Paginatio
 export const refetchLiveOffers = createOperationType<OffersResponse & PaginationInfo>('marketPage/refetchLiveOffers');
 
 export const getMarketPageLiveBundles = createOperationType<{ bundles: BundleRecord[] }>('marketPage/getLiveBundles');
+export const refetchLiveBundles = createOperationType<{ bundles: BundleRecord[] }>('marketPage/refetchLiveBundles');
 
 /** Filters that the user has saved under a name. They apply to auctions and to offers. */
 export interface FiltersPreset {

@@ -9,16 +9,15 @@ import {
   PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT,
 } from '@/api/endpoints';
 import { fillPathPlaceholders } from '@/api/fillPathPlaceholders';
-import { QBApi, getData, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import { QBApi, getData, RestMethods, type ApiSuccess } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
 import type { PriceAlertRecord, PriceAlertRequestRecord, PriceAlertsResponse } from '@/records/priceAlerts';
 import { createOperation } from '@/store/createOperation';
-import { trackChange, waitForQueuedChanges } from '@/store/createQueue';
 import { clearPlayersPriceAlerts, restorePlayersPriceAlerts } from '@/store/players/playerHasPriceAlertsSlice';
 import type { AppThunk, RootState } from '@/store/store';
 import { showMessage } from '@/store/utils/messages';
-import { sendChange } from '@/store/utils/sendChange';
+import { sendChange, type ChangeRequest } from '@/store/utils/sendChange';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { SPORTS_WITH_CARDS } from '@/utils/cardSplits';
 import { debounce } from '@/utils/debounce';
@@ -50,7 +49,7 @@ export const debouncedGetSearchPlayerToCreatePriceAlert = (): AppThunk<void> => 
 /** Changes alerts on the server and then invalidates the cached responses. */
 const sendAlertChange =
   <Data extends object>(
-    request: ApiRequest<Data>,
+    request: ChangeRequest<Data>,
     errorKey?: TextKey,
   ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch) => {
@@ -64,20 +63,16 @@ const fetchAlerts = async (endpoint: string) => {
   return response && toPriceAlerts(response);
 };
 
-const DELETIONS_KEY = 'priceAlertDeletions';
+/** Key of changes that must be sent in order, because deleting all alerts would include one that is created later. */
+const QUEUE_KEY = 'priceAlerts';
 /**
  * Deletes alerts. If the list is being fetched, it is requested again, because the response may still contain the
  * deleted alerts. In older responses with a single player's alerts, the store ignores them.
  */
 const deleteAlerts =
-  <Data extends object>(
-    endpoint: string,
-    findResult?: ApiRequest<Data>['findResult'],
-  ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
+  <Data extends object>(request: ChangeRequest<Data>): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch, getState) => {
-    const request = { endpoint, method: RestMethods.Delete, findResult };
-    const deletion = dispatch(sendAlertChange<Data>(request, 'filters.error'));
-    const result = await trackChange(deletion, DELETIONS_KEY);
+    const result = await dispatch(sendAlertChange<Data>({ ...request, method: RestMethods.Delete }, 'filters.error'));
     if (result && priceAlertsList.select(getState()).loading) void dispatch(getAllPriceAlerts({}));
     return result;
   };
@@ -106,9 +101,8 @@ export const createPriceAlert = createOperation(
       const alerts = await fetchAlerts(getPlayerPriceAlertsQuery(playerId));
       return alerts && (alerts.find(createAlertMatcher(body)) ?? null);
     };
-    // A pending deletion of all alerts would also delete the new one if it arrived later.
-    if (!(await waitForQueuedChanges(DELETIONS_KEY))) return rejectWithValue(REFUSED_ERROR);
-    const request = { endpoint: POST_CREATE_PRICE_ALERT_ENDPOINT, method: RestMethods.Post, body, findResult };
+    const endpoint = POST_CREATE_PRICE_ALERT_ENDPOINT;
+    const request = { endpoint, method: RestMethods.Post, body, findResult, queueKey: QUEUE_KEY };
     if (!(await dispatch(sendAlertChange(request)))) return rejectWithValue(REFUSED_ERROR);
     dispatch(showMessage('notifications.priceAlerts.priceAlertCreated'));
   },
@@ -134,7 +128,7 @@ export const deletePriceAlert = createOperation(
   types.deletePriceAlert,
   async ({ alertConfigId }, { dispatch, rejectWithValue }) => {
     const endpoint = fillPathPlaceholders(PRICE_ALERT_ENDPOINT, { alertConfigId });
-    if (!(await dispatch(deleteAlerts(endpoint)))) return rejectWithValue(REFUSED_ERROR);
+    if (!(await dispatch(deleteAlerts({ endpoint })))) return rejectWithValue(REFUSED_ERROR);
   },
 );
 
@@ -142,7 +136,7 @@ export const deleteAllPriceAlertsByPlayerId = createOperation(
   types.deleteAllPriceAlertsByPlayerId,
   async ({ playerId }, { dispatch, rejectWithValue }) => {
     const endpoint = fillPathPlaceholders(DELETE_PLAYER_PRICE_ALERTS_ENDPOINT, { playerId });
-    if (!(await dispatch(deleteAlerts(endpoint)))) return rejectWithValue(REFUSED_ERROR);
+    if (!(await dispatch(deleteAlerts({ endpoint, queueKey: QUEUE_KEY })))) return rejectWithValue(REFUSED_ERROR);
   },
 );
 
@@ -158,7 +152,8 @@ export const deleteAllPriceAlerts = createOperation(
       if (lists.some((alerts) => alerts?.length)) return null;
       return lists.includes(undefined) ? undefined : {};
     };
-    const result = await dispatch(deleteAlerts<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT, findResult));
+    const request = { endpoint: DELETE_ALL_PRICE_ALERTS_ENDPOINT, findResult, queueKey: QUEUE_KEY };
+    const result = await dispatch(deleteAlerts<{ undoId?: string }>(request));
     if (!result) return rejectWithValue(REFUSED_ERROR);
     dispatch(clearPlayersPriceAlerts([...selectPlayerIdsWithPriceAlerts(getState())]));
     // Set before the message is shown, because the message needs the id to offer an undo.

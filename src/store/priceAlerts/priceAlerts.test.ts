@@ -245,13 +245,19 @@ describe('the form', () => {
     expect(getSnackbarMessage()).toBe('Player price alert updated.');
   });
 
-  test('creates an alert only after a pending deletion, which would otherwise include it', async () => {
+  test('creates an alert and deletes all in the order of the taps, even if the first request takes longer', async () => {
+    const create = () => store.dispatch(operations.createPriceAlert({ playerId: 'p00005' }));
+    const deleteAll = () => store.dispatch(operations.deleteAllPriceAlerts());
+    const countAfter = async (...changes: (() => Promise<unknown>)[]) => {
+      await Promise.all(changes.map((change) => change()));
+      await store.dispatch(list.getAllPriceAlerts({}));
+      return selectFromStore(list.selectPriceAlertsNumber);
+    };
     api.delay('DELETE_ALL_PRICE_ALERTS_ENDPOINT', 100);
-    const deletion = store.dispatch(operations.deleteAllPriceAlerts());
-    await store.dispatch(operations.createPriceAlert({ playerId: 'p00005' }));
-    await deletion;
-    await store.dispatch(choices.updatePriceAlerts());
-    expect(selectFromStore(list.selectPriceAlertsNumber)).toBe(1);
+    expect(await countAfter(deleteAll, create)).toBe(1);
+    api.delay('DELETE_ALL_PRICE_ALERTS_ENDPOINT', 0);
+    api.delay('POST_CREATE_PRICE_ALERT_ENDPOINT', 100);
+    expect(await countAfter(create, deleteAll)).toBe(0);
   });
 
   test('creates an alert, or shows an error and keeps its values if the server refuses', async () => {
@@ -279,6 +285,11 @@ test("sorts a player's alerts by when they last fired, and puts those that never
     'a0001',
     'a0002',
   ]);
+});
+
+test("knows the player's name after their alerts have loaded, because the menu of an alert shows it", async () => {
+  await getPlayerAlerts();
+  expect(selectFromStore(selectPlayerById, 'p00005')?.DisplayName).toBe('Riku Fujokabe');
 });
 
 const { deletePriceAlert, deleteAllPriceAlertsByPlayerId, deleteAllPriceAlerts } = operations;

@@ -1,6 +1,7 @@
 import { getPlayerFromPriceAlertPlayer } from '@/store/players/playerConversions';
 import { providesRecords } from '@/store/sharedRecords';
 import { getTeamFromCamelCase } from '@/utils/teamRecords';
+import { withFields } from '@/utils/withFields';
 import {
   createPriceAlert,
   deleteAllPriceAlertsByPlayerId,
@@ -16,6 +17,7 @@ providesRecords(getAllPriceAlerts, {
 });
 
 providesRecords(getPlayerPriceAlerts, {
+  players: ({ players }) => withFields(Object.values(players ?? {}), 'playerId').map(getPlayerFromPriceAlertPlayer),
   alerts: ({ alertConfigs }, { playerId }) => [{ playerId, hasPriceAlerts: !!alertConfigs?.length }],
 });
 

@@ -100,17 +100,18 @@ test('lists another manager’s hidden lineups among the visible ones', () => {
 });
 
 test.each<[LineupsSortOrders, string]>([
-  ['az', 'B a c'],
-  ['curr_score', 'a B c'],
-  ['possible_score', 'c a B'],
-  ['best_rank', 'B c a'],
-  ['live', 'B a c'],
-])('sorts lineups by "%s"', (sortOrder, expected) => {
+  ['az', 'B a c new'],
+  ['curr_score', 'a B c new'],
+  ['possible_score', 'c a B new'],
+  ['best_rank', 'B c a new'],
+  ['live', 'B a c new'],
+])('sorts lineups by "%s", and lists those without a rank or score last', (sortOrder, expected) => {
   const store = createLiveStore();
   store.dispatch(toggleRankingSummaryOpened());
   store.dispatch(setFootballLineupsSortOrder(sortOrder));
   receiveLineups(store, [
     buildLineup('a', { Score: '12.5', MaxScore: '90', Rank: 8, LivePower: '2' }),
+    buildLineup('new'),
     buildLineup('c', { Score: '3', MaxScore: '100', Rank: 2, LivePower: '2' }),
     buildLineup('B', { Score: '9', MaxScore: '80', Rank: 2, LivePower: '10' }),
   ]);

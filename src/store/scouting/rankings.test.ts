@@ -1,4 +1,5 @@
 import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
+import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
@@ -10,7 +11,6 @@ import {
 } from '@/utils/playerRankings';
 import * as rankings from './playersRankings';
 import * as filters from './rankingsFilters';
-import { restorePlayersRankingsFilters } from './restore';
 
 const api = testApi();
 const getRequestPaths = () => api.requests('GET_PLAYERS_RANKINGS_ENDPOINT').map(({ path }) => path);
@@ -72,7 +72,7 @@ test('ignores a late page of the previous ranking, and ends at a short page', as
   expect(rankings.playersRankings.select(store.getState()).endReached).toBe(true);
 
   const restartedStore = createStore();
-  await restartedStore.dispatch(restorePlayersRankingsFilters);
+  await restartedStore.dispatch(hydrateCache());
   const storedFilters = {
     sport: 'vl_basketball',
     lastGames: 'L10',
@@ -85,7 +85,7 @@ test('ignores a late page of the previous ranking, and ends at a short page', as
     myPlayerOnly: true,
   });
   await restartedStore.dispatch(rankings.resetPlayersRankingsFilters());
-  await store.dispatch(restorePlayersRankingsFilters);
+  await store.dispatch(hydrateCache());
   expect(rankings.selectPlayersRankingsFilters(store.getState())).toEqual(DEFAULT_FILTERS);
 });
 

@@ -20,7 +20,6 @@ import type { AppThunk, RootState } from '@/store/store';
 import { showSaveError } from '@/store/utils/messages';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { sendChange } from '@/store/utils/sendChange';
-import { devDebug } from '@/utils/devDebug';
 import { initializeUser, userLoggedOut } from './operations';
 import * as types from './operationTypes';
 import { ACCOUNT_CHANGES_KEY, saveAccountSetting } from './saveAccountSetting';
@@ -118,7 +117,6 @@ export const verifyEmailAddress = createOperation(
 export const deleteAccount = (): AppThunk => async (dispatch, getState) => {
   const result = await QBApi({ endpoint: POST_DELETE_ACCOUNT_ENDPOINT, method: RestMethods.Post, body: {} });
   if (!hasError(result) && result.data) {
-    devDebug('[deleteAccount] success');
     await dispatch(userLoggedOut({ skipRequest: true }));
   } else if (getState().user.isConnected) {
     console.error('[deleteAccount] error', result);

@@ -19,7 +19,6 @@ import * as types from '@/store/signOut';
 import type { AppThunk } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { cancelDebouncedCalls, flushDebouncedCalls } from '@/utils/debounce';
-import { devDebug } from '@/utils/devDebug';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
 import { ACCOUNT_CHANGES_KEY } from './saveAccountSetting';
@@ -80,8 +79,7 @@ export const locallyLogOutUser = (): AppThunk<void> => () => {
     ...Object.values(SecureStoreKeys).map(secureStorage.remove),
     ...Object.values(AsyncStorageKeys).map(keyValueStorage.remove),
     deleteSharedPictures(),
-  ]).catch((error) => devDebug(`[locallyLogOutUser] failed to write in the secure store: ${String(error)}`));
-  devDebug('[logoutUser] successfully logged out locally');
+  ]).catch(() => {});
 };
 
 /** How long signing out waits for the next pending save to finish. */

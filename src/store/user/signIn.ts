@@ -17,7 +17,6 @@ import { createOperation } from '@/store/createOperation';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import type { AppThunk } from '@/store/store';
-import { devDebug } from '@/utils/devDebug';
 import {
   setAccountValidationError,
   setIsUnlinkedAccount,
@@ -95,7 +94,6 @@ export const logInWithVexaloCode =
   (code: string): AppThunk =>
   async (dispatch, getState) => {
     if (getState().user.isConnected) return;
-    devDebug('[logInWithVexaloCode] received code');
     if (!code || code === 'null') {
       console.error('[Login] No code provided');
       dispatch(setLoginErrorMessage(getLoginErrorText()));

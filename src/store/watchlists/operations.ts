@@ -47,7 +47,13 @@ import {
   selectNewWatchlistPrivacy,
 } from './tabSelectors';
 import { removePlayerFromPages, setCreatedWatchlistId } from './watchlistPageSlice';
-import { removeWatchlist, setPlayerInWatchlist, setWatchlist, updateWatchlist } from './watchlistsSlice';
+import {
+  removeWatchlist,
+  setPlayerInWatchlist,
+  setWatchlist,
+  updateWatchlist,
+  upsertWatchlists,
+} from './watchlistsSlice';
 
 /** Sends a change to the server and resolves to whether it was accepted. If not, an error message is shown. */
 type ChangeThunk = AppThunk<Promise<boolean>>;
@@ -230,7 +236,8 @@ const applyPlayerChange =
         nbItems: (watchlist.nbItems ?? 0) + (isIncluded ? 1 : -1),
         updated: new Date().toISOString(),
       };
-      dispatch(updateWatchlist({ id: watchlistId, changes }));
+      // Unlike `updateWatchlist`, this isn't applied again after a response, which may contain a newer count.
+      dispatch(upsertWatchlists([{ ...watchlist, ...changes }]));
       dispatch(setPlayerInWatchlist({ playerId, watchlistId, isIncluded }));
     }
     if (!isIncluded) dispatch(removePlayerFromPages({ playerId, watchlistId }));

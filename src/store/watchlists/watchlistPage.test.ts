@@ -37,8 +37,8 @@ const getWatchlist = (id: string) => selectWatchlistById(store.getState(), id);
 const getSearchRequests = () => api.requests('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT');
 
 const EXCHANGE_RATES = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
-// Watchlists with 7, 95, 0 and 18 players.
-const [SMALL_ID, LONG_ID, EMPTY_ID, BASKETBALL_ID] = ['w0001', 'w0002', 'w0003', 'w0005'];
+// Watchlists with 7, 95, 0, 18 and 1 players.
+const [SMALL_ID, LONG_ID, EMPTY_ID, BASKETBALL_ID, SINGLE_ID] = ['w0001', 'w0002', 'w0003', 'w0005', 'w0006'];
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -167,6 +167,15 @@ test('removes a player from the page and the favorites only if the server accept
   await togglePlayer();
   while (!ids().includes(firstPlayerId)) await new Promise(setImmediate);
   expect(getWatchlist(SMALL_ID)?.nbItems).toBe(7);
+});
+
+test('shows the last player until the page has been refetched without them', async () => {
+  await openPage(SINGLE_ID);
+  const { ids } = getPage(SINGLE_ID);
+  const [playerId = ''] = ids();
+  await store.dispatch(watchlistOperations.removePlayerFromWatchlist(playerId, SINGLE_ID));
+  expect(ids()).toEqual([playerId]);
+  while (ids().length) await new Promise(setImmediate);
 });
 
 test('knows all players of a watchlist if one was added before the page opened, even after a late response', async () => {

@@ -56,13 +56,16 @@ export const watchlistPageSlice = createSlice({
     watchlistPageClosed: (state, { payload: routeId }: PayloadAction<string>) => {
       delete state.pages[routeId];
     },
-    /** Removes a player from the open pages of a watchlist, before their players are refetched. */
+    /**
+     * Removes a player from the open pages of a watchlist, before their players are refetched. The last one stays until
+     * then, because placeholders would replace them.
+     */
     removePlayerFromPages: (
       state,
       { payload: { playerId, watchlistId } }: PayloadAction<{ playerId: string; watchlistId: string }>,
     ) => {
       for (const page of Object.values(state.pages))
-        if (page.watchlistId === watchlistId)
+        if (page.watchlistId === watchlistId && page.players.rows.length > 1)
           page.players.rows = page.players.rows.filter(({ player }) => player.PlayerId !== playerId);
     },
     setCreatedWatchlistId: setField('createdWatchlistId'),

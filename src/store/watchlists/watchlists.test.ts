@@ -274,6 +274,18 @@ test('adds a player to the selected watchlists, but changes nothing if the serve
   expect(selectFromStore(selectFavoritePlayer, PLAYER_ID)?.isFavorite).toBe(true);
 });
 
+test('counts a removed player once if the watchlists are refetched before the removal is confirmed', async () => {
+  const { responded, arrive } = holdNextResponse();
+  const removal = store.dispatch(operations.removePlayerFromWatchlist('p00005', PRIVATE_ID));
+  await responded;
+  await store.dispatch(listOperations.getWatchlists());
+  api.delay('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', 50);
+  const refetch = store.dispatch(listOperations.getWatchlists());
+  arrive();
+  await Promise.all([removal, refetch]);
+  expect(getWatchlist(PRIVATE_ID)?.nbItems).toBe(6);
+});
+
 test('shows a player’s watchlists only after pending changes, because saving would undo them', async () => {
   await store.dispatch(operations.addPlayerToWatchlist(PLAYER_ID, PRIVATE_ID));
   api.delay('POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', 100);

@@ -28,7 +28,7 @@ export const PlayersLeft = ({
     <View style={styles.column}>
       <View style={[styles.column, cardsLeft === 0 && styles.dimmed]}>
         <View style={styles.icon}>
-          <Icon name="Jersey" colorRef={iconColorRef} forceLight={isPodium} width={28} />
+          <Icon name="PlayerCards" colorRef={iconColorRef} forceLight={isPodium} width={28} />
           <View style={styles.number}>
             <Label size="small" colorRef={isPodium ? 'white' : 'surfaceContainer'}>
               {cardsLeft}

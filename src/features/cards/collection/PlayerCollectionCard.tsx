@@ -5,6 +5,7 @@ import { OnSaleTag } from '@/features/cards/owned/OnSaleTag';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrSingleDash } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -71,16 +72,17 @@ export const PlayerCollectionCard = ({
         <Label size="large" {...singleLineCropped} style={styles.name}>
           {playerName}
         </Label>
+        <Divider height={SPACING.m} />
         <Body size="small" colorRef={colorRef} style={styles.fill}>
           {`${card.Season ?? ''} · ${getSerialNumberText(card)}`}
         </Body>
         <Icon name="ChevronRight" colorRef="onSurfaceVariant" />
       </View>
       <View style={[styles.row, styles.body]}>
-        <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.picture}>
+        <ThemedView backgroundColorRef="surfaceContainerLow" borderColorRef="outlineVariant" style={styles.picture}>
           <CardImage uri={card.PictureUrl} width={PICTURE_WIDTH} />
           <Label size="large" colorRef={isOnSale ? colorRef : 'onSurfaceVariant'}>
-            {isOnSale ? formatEth(offer.ReceiveAmountInWei) : '-'}
+            {displayPriceOrSingleDash(formatEth(isOnSale ? offer.ReceiveAmountInWei : undefined))}
           </Label>
         </ThemedView>
         <View style={styles.column}>
@@ -122,7 +124,13 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
   name: { flexShrink: 1 },
   fill: { flex: 1 },
-  body: { alignItems: 'stretch' },
-  picture: { alignItems: 'center', borderRadius: BORDER_RADIUS.small, gap: SPACING.s, padding: SPACING.xs },
+  body: { alignItems: 'stretch', height: 254 },
+  picture: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderRadius: BORDER_RADIUS.small,
+    gap: SPACING.m,
+    padding: SPACING.xs,
+  },
   column: { flex: 1, gap: SPACING.s },
 });

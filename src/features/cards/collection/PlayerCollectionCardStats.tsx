@@ -69,7 +69,7 @@ export const PlayerCollectionCardStats = ({ metadata }: { metadata: CardCollecti
 };
 
 const styles = StyleSheet.create({
-  box: { borderRadius: BORDER_RADIUS.small, gap: SPACING.xxs, padding: SPACING.s },
+  box: { borderRadius: BORDER_RADIUS.small, flex: 1, justifyContent: 'space-between', padding: SPACING.s },
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   notMet: { opacity: DISABLED_OPACITY },
   points: { flexGrow: 1, textAlign: 'right' },

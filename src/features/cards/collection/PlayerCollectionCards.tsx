@@ -2,16 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
-import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { TabItem } from '@/kit/lists/TabItem';
+import { TAB_ITEM_HEIGHT, TabItem } from '@/kit/lists/TabItem';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RootParamList } from '@/navigation/routeParameters';
 import type { PlayerCollectionCardRecord } from '@/records/gallery';
 import { useGetPlayerCollectionCardsQuery } from '@/store/gallery/galleryApi';
-import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
+import { WIDTH_WITH_DOUBLE_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { toArray } from '@/utils/toArray';
 import { withFields } from '@/utils/withFields';
 import { PlayerCollectionCard } from './PlayerCollectionCard';
@@ -40,10 +41,11 @@ export const PlayerCollectionCards = ({
   openCard,
 }: PlayerCollectionCardsProps) => {
   const t = useT();
-  const { data, isFetching, refetch } = useGetPlayerCollectionCardsQuery(
+  const request = useGetPlayerCollectionCardsQuery(
     { managerSlug, teamSlug: teamId, scarcity, season: Number(season), playerId },
     { skip: !playerId },
   );
+  const { data } = request;
   const owned = withFields(toArray(data?.owned), 'card');
   const onSale = withFields(toArray(data?.notOwned), 'card').filter(isForSale);
   // Switches to the tab with cards for sale if new data, fetched or cached, has no owned cards. Apart from that, the
@@ -60,47 +62,51 @@ export const PlayerCollectionCards = ({
       <Body size="small" colorRef="onSurfaceVariant" style={styles.names}>
         {[teamName, playerName].filter(Boolean).join(' · ')}
       </Body>
-      {!data && isFetching && (
-        <View style={styles.skeleton}>
-          <ContainerSkeleton height={CARD_SKELETON_HEIGHT} width={WIDTH_WITH_PADDING} />
-        </View>
-      )}
-      {!data && !isFetching && <RequestErrorMessage onRetry={() => void refetch()} />}
-      {data && !owned.length && !onSale.length && <SmallEmptyState text={getText('empty')} />}
-      {data && owned.length + onSale.length > 0 && (
-        <>
-          <View role="tablist" style={styles.tabs}>
-            <TabItem
-              onContainerHigh
-              active={isOwned}
-              count={owned.length}
-              label={t('gallery.collections.playerCollectionCards.tabs.owned', { count: owned.length })}
-              onPress={() => selectTab(true)}
-            />
-            <TabItem
-              onContainerHigh
-              active={!isOwned}
-              count={onSale.length}
-              label={t('gallery.collections.playerCollectionCards.tabs.onSale')}
-              onPress={() => selectTab(false)}
-            />
+      <RequestResult
+        request={request}
+        hasData={owned.length + onSale.length > 0}
+        loading={
+          <View style={styles.skeleton}>
+            <View style={styles.tabSkeletons}>
+              <ContainerSkeleton height={TAB_ITEM_HEIGHT} width={WIDTH_WITH_DOUBLE_PADDING / 2} />
+              <ContainerSkeleton height={TAB_ITEM_HEIGHT} width={WIDTH_WITH_DOUBLE_PADDING / 2} />
+            </View>
+            <ContainerSkeleton height={CARD_SKELETON_HEIGHT} width={WIDTH_WITH_PADDING} />
           </View>
-          <SheetList
-            data={isOwned ? owned : onSale}
-            keyExtractor={getCardId}
-            renderItem={({ item }) => (
-              <PlayerCollectionCard
-                entry={item}
-                isOwned={isOwned}
-                collectionScore={collectionScore}
-                highestOwnedScore={data.highestOwnedScore ?? 0}
-                playerName={playerName}
-                openCard={openCard}
-              />
-            )}
+        }
+        empty={<SmallEmptyState text={getText('empty')} />}
+      >
+        <ThemedView role="tablist" backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.tabs}>
+          <TabItem
+            onContainerHigh
+            active={isOwned}
+            count={owned.length}
+            label={t('gallery.collections.playerCollectionCards.tabs.owned', { count: owned.length })}
+            onPress={() => selectTab(true)}
           />
-        </>
-      )}
+          <TabItem
+            onContainerHigh
+            active={!isOwned}
+            count={onSale.length}
+            label={t('gallery.collections.playerCollectionCards.tabs.onSale')}
+            onPress={() => selectTab(false)}
+          />
+        </ThemedView>
+        <SheetList
+          data={isOwned ? owned : onSale}
+          keyExtractor={getCardId}
+          renderItem={({ item }) => (
+            <PlayerCollectionCard
+              entry={item}
+              isOwned={isOwned}
+              collectionScore={collectionScore}
+              highestOwnedScore={data?.highestOwnedScore ?? 0}
+              playerName={playerName}
+              openCard={openCard}
+            />
+          )}
+        />
+      </RequestResult>
     </View>
   );
 };
@@ -108,6 +114,7 @@ export const PlayerCollectionCards = ({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   names: { paddingVertical: SPACING.s, textAlign: 'center' },
-  skeleton: { alignItems: 'center' },
-  tabs: { flexDirection: 'row', justifyContent: 'space-evenly', marginBottom: SPACING.m },
+  skeleton: { alignSelf: 'center', gap: SPACING.m },
+  tabSkeletons: { flexDirection: 'row', justifyContent: 'space-between' },
+  tabs: { borderBottomWidth: 1, flexDirection: 'row', justifyContent: 'space-evenly', marginBottom: SPACING.m },
 });

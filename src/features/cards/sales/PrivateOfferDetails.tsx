@@ -17,6 +17,7 @@ import {
   isVerySmallDevice,
   MAIN_CONTAINER_PADDING,
   WIDTH_WITH_DOUBLE_PADDING,
+  WIDTH_WITH_PADDING,
   BORDER_RADIUS,
   SPACING,
 } from '@/theme/sizes';
@@ -65,7 +66,7 @@ export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOff
           </View>
         ))}
       </View>
-      {firstCard && <Divider />}
+      {firstCard && <Divider style={styles.edgeToEdge} />}
       {players.length === 1 && <CardImage uri={firstCard?.card.PictureUrl} width={120} />}
       {players.length > 1 && (
         <FlatList
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: SPACING.m, width: '100%' },
   manager: { flex: 1, gap: SPACING.xxs },
   amount: { alignItems: 'flex-end', gap: SPACING.xxs },
+  edgeToEdge: { width: WIDTH_WITH_PADDING },
   cards: {
     flexGrow: 0,
     height: Math.round(MULTIPLE_OFFER_CARDS_WIDTH * CARD_WIDTH_TO_HEIGHT_RATIO),

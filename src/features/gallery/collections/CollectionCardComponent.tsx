@@ -120,7 +120,12 @@ const Owned = ({ card, metadata }: { card: CollectionCard; metadata: CardCollect
   return (
     <>
       <View style={styles.line}>
-        <DefaultTag neutral label={String(Math.round(metadata.total))} rightIcon="ElectricBolt" />
+        <DefaultTag
+          neutral
+          label={String(Math.round(metadata.total))}
+          rightIcon="ElectricBolt"
+          rightIconColorRef="qualityScaleAverageBadQualityContainerBrightFixed"
+        />
         {daysUntilBonus > 0 && (
           <Body size="small" colorRef="qualityScaleVeryGoodOnSurfaceContainer">
             {`+10 ${translate('utils.in')} ${daysUntilBonus} ${translate('time.day', { count: daysUntilBonus })}`}

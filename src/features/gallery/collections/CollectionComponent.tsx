@@ -34,7 +34,7 @@ export const CollectionComponent = ({ collection }: { collection: CollectionReco
           {team?.Code}
         </Title>
       </View>
-      <Divider height="100%" />
+      <Divider colorRef="outline" height="100%" />
       <View style={styles.figures}>
         <View style={styles.row}>
           <ScarcityTag noIcon scarcity={scarcity} label={capitalize(scarcity)} />

@@ -25,11 +25,12 @@ interface CollectionScoreProgressProps {
 export const CollectionScoreProgress = ({ detail, scarcity }: CollectionScoreProgressProps) => {
   const translate = useTranslate();
   const t = useT();
-  const { totalScore, nextLevel, bonus } = detail;
+  const { nextLevel = MAX_LEVEL_POINTS, totalScore = 0, bonus = 0 } = detail;
   const getProgressText = (name: 'completed' | 'pointsAhead' | 'pointsToLvl' | 'pointsToMax') =>
     translate(`gallery.collections.scoreProgress.${name}`);
+  const hasMaxLevel = bonus >= COLLECTIONS_LEVELS_POINTS.length;
   const nextLevelText =
-    totalScore > nextLevel
+    hasMaxLevel || totalScore > nextLevel
       ? upperFirst(getProgressText('completed'))
       : `${nextLevel - totalScore} ${getProgressText('pointsToLvl')} ${bonus + 1}`;
   const maxLevelText =

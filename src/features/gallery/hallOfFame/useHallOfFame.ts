@@ -19,8 +19,10 @@ export const useHallOfFame = (id: string, managerSlug: string) => {
   const scarcity = filters.scarcity ?? favoriteScarcity;
   const queryArgs = { managerSlug, scarcity, order };
   const isFootball = sport === Sports.VexaloFootball;
-  const footballRequest = useGetBestFootballLineupsQuery(queryArgs, { skip: !isFootball });
-  const basketballRequest = useGetBestBasketballLineupsQuery(queryArgs, { skip: isFootball });
+  // Lineups that were shown before appear immediately, and are refetched.
+  const options = { refetchOnMountOrArgChange: true };
+  const footballRequest = useGetBestFootballLineupsQuery(queryArgs, { ...options, skip: !isFootball });
+  const basketballRequest = useGetBestBasketballLineupsQuery(queryArgs, { ...options, skip: isFootball });
   const { refetch, isFetching } = isFootball ? footballRequest : basketballRequest;
   return {
     sport,

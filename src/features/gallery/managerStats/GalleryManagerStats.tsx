@@ -75,7 +75,7 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
       <ManagerStatsFilters id={id} />
       <View style={styles.demo}>
         <FilledButton
-          neutral
+          neutralAlt
           autoWidth
           title={t('gallery.managerStats.demo')}
           onPress={() => void goToExternalLink(isFrench ? config.statsVideoFrenchUrl() : config.statsVideoUrl())}

@@ -10,7 +10,7 @@ export const GamingStatsRewardsTiers = ({ rewardsTiers }: { rewardsTiers: Reward
     {REWARD_TIERS.map((tier) => (
       <View key={tier} collapsable={false} style={styles.tier}>
         <Label size="small" colorRef="onSurfaceVariant">{`Tier ${tier}`}</Label>
-        <Label>{rewardsTiers[`tier${tier}`] ?? 0}</Label>
+        <Label size="small">{rewardsTiers[`tier${tier}`] ?? 0}</Label>
       </View>
     ))}
   </View>

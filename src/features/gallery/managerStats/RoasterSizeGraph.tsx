@@ -56,6 +56,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
           domain={cardCountsDomain}
           margins={{ ...GRAPH_MARGINS, top: 30, bottom: 6 }}
           unit={translate('gallery.managerStats.graphLegends.cards')}
+          formatValue={(count) => (Number.isInteger(count) ? String(count) : '')}
         />
         <TimeGraph
           {...sharedProps}

@@ -1,5 +1,5 @@
-import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
+import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HallOfFame } from '@/features/gallery/hallOfFame/HallOfFame';
 import { useHallOfFame } from '@/features/gallery/hallOfFame/useHallOfFame';
@@ -52,7 +52,7 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
     void rewardsRequest.refetch();
   });
   // Fetches the watchlists, because the gallery's card filters offer them.
-  useEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()), [dispatch]);
+  useFocusEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()));
   const refreshControlProps = usePullToRefresh(() => {
     void hallOfFame.refetch();
     return managerInfoRequest.refetch();

@@ -27,7 +27,7 @@ export const MostRewardsWon = ({ bestCards }: { bestCards: ManagerInfoRecord['be
             return (
               card && (
                 <View key={place} style={styles.place}>
-                  <DefaultTag neutral label={String(place)} />
+                  <DefaultTag label={String(place)} />
                   <CardPictureButton card={card} width={place === 1 ? 60 : 48} label={`${place}: ${rewardsText}`} />
                   <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
                     {rewardsText}
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.medium,
     gap: SPACING.xxs,
-    height: 210,
+    minHeight: 210,
     justifyContent: 'space-between',
     paddingVertical: SPACING.m,
   },

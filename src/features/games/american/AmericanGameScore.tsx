@@ -18,7 +18,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GameToDisplayRecord } from '@/records/games';
 import { fonts, singleLine } from '@/theme/fonts';
 import { GAME_SCORE_HEIGHT } from '@/theme/gamesListSizes';
-import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /**
  * Whether tapping a game opens it. Basketball games can be opened if their lineups are out or their status allows it,
@@ -43,9 +43,7 @@ export const AmericanGameScore = ({ game }: { game: GameToDisplayRecord }) => {
     >
       <View style={styles.side}>
         {GAME_LIVE_STATUSES.includes(status) && <LiveGameIndicator {...game} />}
-        {hasLineups && status === GameStatus.scheduled && (
-          <Icon name="Jersey" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
-        )}
+        {hasLineups && status === GameStatus.scheduled && <Icon name="Jersey" />}
       </View>
       <View style={styles.team}>
         <Body {...singleLine}>{game.homeCode}</Body>

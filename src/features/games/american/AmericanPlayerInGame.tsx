@@ -28,6 +28,12 @@ interface PlayerInGameProps {
 const hasStarted = ({ status }: GameToDisplayRecord) => !NOT_STARTED_GAME_STATUSES.includes(status);
 const isLive = ({ status }: GameToDisplayRecord) => GAME_LIVE_STATUSES.includes(status);
 
+const getColumnHeight = (game: GameToDisplayRecord) => {
+  if (!hasStarted(game)) return 56;
+  if (!isLive(game)) return 86;
+  return game.sport === Sports.VexaloBasketball ? 106 : 103;
+};
+
 /** Column with a player. Tapping it opens their stats once the game has started. */
 const PlayerColumn = ({
   playerStatsByGameId,
@@ -45,7 +51,7 @@ const PlayerColumn = ({
       backgroundColorRef="transparent"
       disabled={!isPressable}
       onPress={() => push(route, params)}
-      style={styles.column}
+      style={[styles.column, { height: getColumnHeight(game) }]}
     >
       <SpokenLabel text={name} style={StyleSheet.absoluteFill} />
       {children}
@@ -77,7 +83,7 @@ export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGame
         borderColorRef={isLive(game) ? 'superRareOnSurfaceContainer' : undefined}
       />
       {isLive(game) && (
-        <Label size="extraSmall" colorRef={liveRole ? 'liveOnSurface' : undefined} {...singleLine}>
+        <Label colorRef={liveRole ? 'liveOnSurface' : undefined} {...singleLine}>
           {liveRole || player.Position}
         </Label>
       )}
@@ -123,6 +129,11 @@ const CourtStatus = ({ gameId, record }: { gameId: string; record: BasketballPla
 };
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING.xs, paddingVertical: SPACING.m, width: PLAYER_IN_GAME_WIDTH },
+  column: {
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingVertical: SPACING.xs,
+    width: PLAYER_IN_GAME_WIDTH,
+  },
   status: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs, height: 14 },
 });

@@ -10,6 +10,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { AmericanGameResult as Result } from '@/store/liveGames/gameResult';
+import { fonts } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /**
@@ -37,9 +38,9 @@ export const AmericanGameResult = ({ result, sport }: { result: Result; sport: S
       <View style={styles.middle}>
         {hasScore && (
           <View style={styles.score}>
-            <Title colorRef={homeGoals > awayGoals ? 'onSurface' : 'onSurfaceVariant'}>{homeGoals}</Title>
+            <Points points={homeGoals} isWinner={homeGoals > awayGoals} />
             <Title colorRef="onSurfaceVariant">-</Title>
-            <Title colorRef={awayGoals > homeGoals ? 'onSurface' : 'onSurfaceVariant'}>{awayGoals}</Title>
+            <Points points={awayGoals} isWinner={awayGoals > homeGoals} />
           </View>
         )}
         <Label size="small" colorRef="onSurfaceVariant">
@@ -50,6 +51,12 @@ export const AmericanGameResult = ({ result, sport }: { result: Result; sport: S
     </ThemedTouchableOpacity>
   );
 };
+
+const Points = ({ points, isWinner }: { points: number; isWinner: boolean }) => (
+  <Title colorRef={isWinner ? 'onSurface' : 'onSurfaceVariant'} style={isWinner && styles.winner}>
+    {points}
+  </Title>
+);
 
 const Team = ({ logo, code }: { logo?: string; code?: string }) => (
   <View style={styles.team}>
@@ -69,4 +76,5 @@ const styles = StyleSheet.create({
   team: { alignItems: 'center', gap: SPACING.xxs, width: 60 },
   middle: { alignItems: 'center' },
   score: { flexDirection: 'row', gap: SPACING.s },
+  winner: { fontFamily: fonts.families.poppinsBold },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
@@ -8,6 +8,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
@@ -54,15 +55,18 @@ export const BasketballGameweekGames = (props: GameweekGamesProps<BasketballStat
         const gameName = `${t('games.games', { count: 1 })} ${index + 1}`;
         const isSelected = gameId === selectedGameId;
         return (
-          <GameTile key={gameId} label={gameName} isSelected={isSelected} onPress={() => setSelectedGameId(gameId)}>
-            <View style={styles.name}>
-              <Label size="small" colorRef={isSelected ? 'primary' : 'onSurfaceVariant'}>
-                {gameName}
-              </Label>
-              {index === bestGameIndex && <Star color={colors.yellow2} length={8} />}
-            </View>
-            <TotalScoreCircle length={24} score={hasGameStarted(gameStats) ? score : undefined} />
-          </GameTile>
+          <Fragment key={gameId}>
+            {index > 0 && <Divider height={36} style={styles.divider} />}
+            <GameTile label={gameName} isSelected={isSelected} onPress={() => setSelectedGameId(gameId)}>
+              <View style={styles.name}>
+                <Label size="small" colorRef={isSelected ? 'primary' : 'onSurfaceVariant'}>
+                  {gameName}
+                </Label>
+                {index === bestGameIndex && <Star color={colors.yellow2} length={8} />}
+              </View>
+              <TotalScoreCircle length={24} score={hasGameStarted(gameStats) ? score : undefined} />
+            </GameTile>
+          </Fragment>
         );
       })}
     </ThemedView>
@@ -115,4 +119,5 @@ const styles = StyleSheet.create({
   row: { borderRadius: BORDER_RADIUS.large, flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },
   tile: { alignItems: 'center', borderBottomWidth: 2, flex: 1, gap: SPACING.s, paddingVertical: SPACING.s },
   name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  divider: { alignSelf: 'center' },
 });

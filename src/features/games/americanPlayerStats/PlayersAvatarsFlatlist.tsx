@@ -1,8 +1,9 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { UnknownPlayer } from '@/components/cards/UnknownPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useThemeColor } from '@/hooks/useThemeColor';
 import { getPositionName } from '@/i18n/positionNames';
-import { FadingEdgeFlatList } from '@/kit/lists/FadingEdgeFlatList';
 import { FlatList } from '@/kit/lists/FlatList';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -11,6 +12,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { ListedPlayer } from '@/records/games';
 import { singleLineCropped } from '@/theme/fonts';
+import { OPACITY_VALUES } from '@/theme/opacityValues';
 import { getHitSlop, layout, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -29,7 +31,7 @@ interface PlayersAvatarsFlatlistProps {
 
 /** Horizontal list of players. The centered player is selected. */
 export const PlayersAvatarsFlatlist = ({ initialIndex, players, setIndex }: PlayersAvatarsFlatlistProps) => (
-  <FadingEdgeFlatList colorRef="surface">
+  <View>
     <FlatList
       horizontal
       data={players}
@@ -52,8 +54,24 @@ export const PlayersAvatarsFlatlist = ({ initialIndex, players, setIndex }: Play
         setIndex(Math.min(Math.max(0, index), players.length - 1));
       }}
     />
-  </FadingEdgeFlatList>
+    <SideFade />
+  </View>
 );
+
+/** Fades the players next to the centered one. */
+const SideFade = () => {
+  const fadeColor = useThemeColor('surface', {}, OPACITY_VALUES['[65]']);
+  const transparentColor = useThemeColor('surface', {}, OPACITY_VALUES['[0]']);
+  return (
+    <LinearGradient
+      colors={[fadeColor, transparentColor, transparentColor, fadeColor]}
+      locations={[0.05, 0.3, 0.7, 0.95]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.fade}
+    />
+  );
+};
 
 /** A player's picture, name, position and age. */
 const PlayerStatsAvatars = ({ player }: { player: ListedPlayer }) => {
@@ -93,6 +111,7 @@ const UnknownPlayerLarge = () => (
 
 const styles = StyleSheet.create({
   spacer: { width: ITEM_WIDTH / 2 },
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   player: { alignItems: 'center', gap: SPACING.xxs, paddingHorizontal: SPACING.xs, width: ITEM_WIDTH },
   picture: { height: 80, width: 63 },
   unknown: { justifyContent: 'flex-end', overflow: 'hidden' },

@@ -8,7 +8,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { pushInTab } from '@/platform/navigation';
 import { selectFootballGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
-import { getVerticalHitSlop, SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getVerticalHitSlop, SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface FootballGameInfoProps {
   gameId: string;
@@ -31,7 +31,6 @@ export const FootballGameInfo = ({ gameId, onPress }: FootballGameInfoProps) => 
         onPress();
         pushInTab('Game', { gameId, sport: Sports.VexaloFootball });
       }}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="surfaceContainerLow"
       style={styles.row}
     >

@@ -77,7 +77,7 @@ const FootballScoreAveragesFromPct = ({ qbScores }: { qbScores: ScoreAveragesRec
           key={gameCount}
           label={translate('scores.LX', { x: gameCount })}
           score={qbScores[`avg${gameCount}`]}
-          gamesPlayedPct={qbScores[`gamesPlayed${gameCount}Pct`]}
+          gamesPlayedPct={qbScores[`gamesPlayed${gameCount}Pct`] ?? -1}
         />
       ))}
     </View>

@@ -6,6 +6,7 @@ import { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
+import { displayLocalizedScoreOrDash } from '@/i18n/displayValues';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -39,8 +40,8 @@ export const ScoringTile = ({
   const t = useT();
   const localizeNumber = useLocalizeNumber();
   const partialScores = [
-    { name: translate('scores.decisive'), score: localizeNumber(decisiveScore, 0) },
-    { name: translate('scores.allAround'), score: localizeNumber(allAroundScore, 1) },
+    { name: translate('scores.decisive'), score: displayLocalizedScoreOrDash(localizeNumber(decisiveScore, 0)) },
+    { name: translate('scores.allAround'), score: displayLocalizedScoreOrDash(localizeNumber(allAroundScore, 1)) },
   ];
   return (
     <ThemedView style={styles.tile}>

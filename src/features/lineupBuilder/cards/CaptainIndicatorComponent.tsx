@@ -8,7 +8,7 @@ import { removeCaptainFromLineup } from '@/store/lineupBuilder/lineupsSlice';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_ICONS } from '@/theme/icons/cardIcons';
-import { ACTIVE_OPACITIES, DEFAULT_ICON_WIDTH, getHitSlop, SPACING } from '@/theme/sizes';
+import { DEFAULT_ICON_WIDTH, getHitSlop, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 /** Badge on the cards that the user can select as captain. */
@@ -50,7 +50,6 @@ export const CaptainIndicatorComponent = ({
       aria-label={canChangeCaptain ? t('lineupBuilder.summary.changeCaptain') : undefined}
       accessible={canChangeCaptain}
       disabled={!canChangeCaptain}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       hitSlop={getHitSlop(DEFAULT_ICON_WIDTH, ['left', 'top'])}
       backgroundColorRef="transparent"
       onPress={() => dispatch(removeCaptainFromLineup({ lineupId }))}

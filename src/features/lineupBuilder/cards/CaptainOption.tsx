@@ -6,7 +6,6 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { withCaptain } from '@/utils/lineupCards';
 import { getMatchName } from '@/utils/playerNames';
 
@@ -28,7 +27,6 @@ export const CaptainOption = ({ card, player, isSelectable, style, children }: C
     <ThemedTouchableOpacity
       role="button"
       aria-label={`${t('lineupBuilder.summary.selectCaptain')}: ${getMatchName(player)}`}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       onPress={selectCaptain}
       style={style}

@@ -12,7 +12,7 @@ import { setPositionSelected } from '@/store/lineupBuilder/actions';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /**
  * Returns the name of a football position or the short name of a baseball position. Returns an empty string for
@@ -63,7 +63,6 @@ export const LineupEmptySummaryCard = ({
     <ThemedTouchableOpacity
       role="button"
       aria-label={positionName ? `${addPlayer}: ${positionName}` : addPlayer}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       disabled={isSuggestion}
       borderColorRef="white"
       onPress={openSelection}

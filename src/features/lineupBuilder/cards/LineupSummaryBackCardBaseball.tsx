@@ -11,6 +11,8 @@ import { getAvailabilityFromStatus } from '@/utils/availability';
 import { AvailabilityAndBonus, BaseballChip } from './BaseballCardStats';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
+/** Lower cards have no room for the total score if there are two rows of games. It is also on the front. */
+const MIN_HEIGHT_WITH_TOTAL = 148;
 /** Cards of at least this height have larger gaps between their rows. */
 const MIDDLE_CARD_HEIGHT = 160;
 /** Cards of at least this height have room for a third row of games. */
@@ -36,6 +38,7 @@ export const LineupSummaryBackCardBaseball = ({
 }: Omit<LineupCardProps, 'playerPictureWidth'> & { player: PlacedBaseballCandidateRecord }) => {
   const { card, player, playerStatus, projections, team, totalProjected } = candidate;
   const { lineupCardHeight } = faceProps;
+  const gameCount = projections?.length ?? 0;
   const gap = lineupCardHeight < MIDDLE_CARD_HEIGHT ? SPACING.xxs : SPACING.xs;
   return (
     <LineupCardFace isBack {...faceProps} style={[styles.face, { gap }]}>
@@ -48,8 +51,10 @@ export const LineupSummaryBackCardBaseball = ({
         <BaseballChip rounded text={player.Position} />
         <AvailabilityAndBonus surface playerAvailability={getAvailabilityFromStatus(playerStatus)} power={card.Power} />
       </View>
-      <ProjectedScore small score={totalProjected} power={card.Power} sport={Sports.VexaloBaseball} />
-      <BackCardNumberOfGames games={projections?.length ?? 0} />
+      {(lineupCardHeight >= MIN_HEIGHT_WITH_TOTAL || gameCount <= 2) && (
+        <ProjectedScore small score={totalProjected} power={card.Power} sport={Sports.VexaloBaseball} />
+      )}
+      <BackCardNumberOfGames games={gameCount} />
       <View style={[styles.projections, { rowGap: gap }]}>
         {projections?.slice(0, lineupCardHeight < TALL_CARD_HEIGHT ? 4 : 6).map((projection) => (
           <ProjectedGame

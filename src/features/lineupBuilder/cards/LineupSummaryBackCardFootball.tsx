@@ -64,7 +64,7 @@ export const LineupSummaryBackCardFootball = ({
             label={translate('lineupBuilder.summary.l5')}
             score={candidate.last_5}
             gamesNumber={5}
-            gamesPlayed={candidate.s5Apps}
+            gamesPlayed={candidate.l5 ?? candidate.s5Apps}
           />
           <FootballScoreAverage
             label={translate('lineupBuilder.summary.l15')}

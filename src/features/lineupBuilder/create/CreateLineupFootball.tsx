@@ -1,10 +1,10 @@
 import { useT } from '@/hooks/useT';
 import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
-import { BottomSheetSectionTitle } from '@/kit/sheets/BottomSheetSectionTitle';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
-import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 import {
   selectCurrentFootballDraft,
@@ -71,16 +71,16 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
     return <RequestErrorMessage onRetry={() => dispatch(refreshDrafts())} />;
   }
   return (
-    <SheetScrollView>
-      <BottomSheetSectionTitle isFirst label={t('lineupBuilder.availableCompetitions')} />
+    <ScrollViewInDynamicList>
+      <ListSectionTitle label={t('lineupBuilder.availableCompetitions')} />
       <CompetitionsSubModalButtons competitions={availableCompetitions} openList={openList} />
-      <BottomSheetSectionTitle label={t('lineupBuilder.unavailableCompetitions')} />
+      <ListSectionTitle label={t('lineupBuilder.unavailableCompetitions')} />
       <CompetitionsSubModalButtons
         competitions={unavailableCompetitions}
         openList={openList}
         startIndex={availableCompetitions.length}
       />
-    </SheetScrollView>
+    </ScrollViewInDynamicList>
   );
 };
 

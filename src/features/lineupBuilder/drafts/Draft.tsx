@@ -18,7 +18,7 @@ import { selectLineupsForDraft } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderDraftOpenedById, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { DraftLineup } from './DraftLineup';
 import {
   DRAFT_FOOTER_HEIGHT,
@@ -51,7 +51,6 @@ const DraftHeader = ({ draft, isExpanded }: DraftSectionProps) => {
         role="button"
         aria-expanded={isExpanded}
         disabled={!lineupCount}
-        activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
         onPress={() => dispatch(setLineupBuilderDraftOpenedById(isExpanded ? '' : draft.draft_id))}
         style={styles.column}

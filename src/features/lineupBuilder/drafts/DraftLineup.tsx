@@ -18,7 +18,7 @@ import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { getRarityColorRef } from '@/theme/scarcityColors';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getLineupCardsByPositionAndSport } from '@/utils/lineupCards';
 import { getMvpIndex } from '@/utils/lineupCosts';
 import { DRAFT_LINEUP_FOOTER_HEIGHT, getDraftLineupDimensions } from './draftSizes';
@@ -82,7 +82,6 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
         <View style={[styles.upper, { height: headerHeight }]}>
           <ThemedTouchableOpacity
             role="button"
-            activeOpacity={ACTIVE_OPACITIES.middle}
             backgroundColorRef="transparent"
             onPress={openSummary}
             style={[styles.area, isBaseball && styles.areaInColumn]}
@@ -107,6 +106,7 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
           </ThemedTouchableOpacity>
           <IconButton
             dim
+            closed={['right']}
             icon="MoreHoriz"
             of={competition.display_name}
             onPress={() => push('LineupMenuModal', { lineup: item })}
@@ -129,9 +129,16 @@ const styles = StyleSheet.create({
   row: { borderRadius: BORDER_RADIUS['extra-small'], flexDirection: 'row', overflow: 'hidden' },
   stripe: { height: '100%', width: 4 },
   content: { flex: 1 },
-  upper: { alignItems: 'center', flexDirection: 'row' },
-  area: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s, paddingLeft: SPACING.m },
-  areaInColumn: { alignItems: 'flex-start', flexDirection: 'column', gap: SPACING.xs },
+  upper: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  area: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    flex: 1,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    paddingLeft: SPACING.m,
+  },
+  areaInColumn: { alignItems: 'flex-start', flexDirection: 'column', gap: SPACING.xs, justifyContent: 'center' },
   name: { flex: 1 },
   avatars: { alignItems: 'center', flexDirection: 'row', height: MVP_AVATAR_SIZE },
   avatar: { borderRadius: BORDER_RADIUS.fullCircle, height: AVATAR_SIZE, overflow: 'hidden', width: AVATAR_SIZE },

@@ -26,7 +26,7 @@ const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
         <Label size="large" style={styles.name} {...singleLineCropped}>
           {shortName}
         </Label>
-        <DefaultTag neutral label={`${lineupsIds.length}/${maxNbEntries}`} />
+        <DefaultTag label={`${lineupsIds.length}/${maxNbEntries}`} />
         <View style={styles.end}>
           {!hasMaxEntriesReached && (
             <IconButton

@@ -122,13 +122,11 @@ const CloseButton = ({ close }: { close: () => void }) => (
 );
 
 const ExportSuccessful = ({ close }: { close: () => void }) => (
-  <ExportStatusMessage
-    icon="CheckCircle"
-    colorRef="qualityScaleExcellentOnSurfaceContainer"
-    texts={[useT()('lineupBuilder.export.exportSuccessful')]}
-  >
+  <>
+    <Icon name="CheckCircle" colorRef="qualityScaleExcellentOnSurfaceContainer" width={64} />
+    <Body size="large">{useT()('lineupBuilder.export.exportSuccessful')}</Body>
     <CloseButton close={close} />
-  </ExportStatusMessage>
+  </>
 );
 
 const ExportFailed = ({ close }: { close: () => void }) => {

@@ -89,7 +89,6 @@ export const LineupBuilderPreferences = () => {
   const hasCompetition = !!useAppSelector(selectLineupBuilderCompetitionForLineup);
   const close = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
-    noHandle: true,
     backgroundColorRef: 'surfaceContainerHigh',
     onClose: close,
   });

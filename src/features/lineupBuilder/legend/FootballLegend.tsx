@@ -26,9 +26,9 @@ const PickScoreRadarTile = () => {
       title={upperFirst(getText('titles.pickScoreRadar'))}
       picture={{ name: 'pickScoreRadar', width: 230, height: 150 }}
     >
-      <Label size="small" colorRef="onSurfaceVariant" style={styles.caption}>
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.caption}>
         {upperFirst(getText('descriptions.pickScoreRadarLocation'))}
-      </Label>
+      </Body>
       <Body>{upperFirst(getText('descriptions.pickScoreRadar'))}</Body>
       {(['matchup', 'odds', 'costEfficiency', 'projectedLineup', 'form', 'scoringHistory'] as const).map(
         (criterion) => (

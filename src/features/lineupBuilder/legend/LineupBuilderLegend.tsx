@@ -21,6 +21,7 @@ export const LineupBuilderLegend = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
+          noBorder
           title={t('lineupBuilder.legend.title')}
           closeBottomSheet={closeBottomSheet}
         />

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { createDraft } from '@/store/lineupBuilder/draftOperations';
 import { selectNumberOfDraftsForGameWeek } from '@/store/lineupBuilder/draftSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING, BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
-import { DraftNameForm } from './DraftNameForm';
+import { MAIN_CONTAINER_PADDING, BOTTOM_SHEET_MAX_HEIGHT, FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
+import { DraftNameButtons, DraftNameField } from './DraftNameForm';
 
 const SNAP_POINTS = [BOTTOM_SHEET_MAX_HEIGHT];
 
@@ -44,18 +45,21 @@ export const CreateDraft = () => {
           closeBottomSheet={closeBottomSheet}
         />
       }
-    >
-      <SheetScrollView>
-        <View style={styles.content}>
-          <DraftNameForm
+      footer={
+        <SheetButtons>
+          <DraftNameButtons
             name={name}
-            setName={setName}
-            placeholder={placeholder}
             confirmTitle={t('lineupBuilder.addDraft')}
             isSaving={isSaving}
             confirm={() => void submit()}
             cancel={closeBottomSheet}
           />
+        </SheetButtons>
+      }
+    >
+      <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
+        <View style={styles.content}>
+          <DraftNameField name={name} setName={setName} placeholder={placeholder} isSaving={isSaving} />
         </View>
       </SheetScrollView>
     </BottomSheet>

@@ -9,30 +9,21 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/sizes';
 
-interface DraftNameFormProps {
+// The two parts of the form for naming a draft. In a tall bottom sheet, the buttons stay at the bottom.
+
+interface DraftNameFieldProps {
   name: string;
   setName: (name: string) => void;
   placeholder?: string;
-  confirmTitle: string;
   isSaving: boolean;
-  confirm: () => void;
-  cancel: () => void;
 }
 
-export const DraftNameForm = ({
-  name,
-  setName,
-  placeholder,
-  confirmTitle,
-  isSaving,
-  confirm,
-  cancel,
-}: DraftNameFormProps) => {
+export const DraftNameField = ({ name, setName, placeholder, isSaving }: DraftNameFieldProps) => {
   const translate = useTranslate();
   const t = useT();
   const label = t('lineupBuilder.draftName');
   return (
-    <View style={styles.form}>
+    <View style={styles.field}>
       <Body>{translate('lineupBuilder.addDraftDesc')}</Body>
       <Label size="large">{label}</Label>
       <LockedWhileSaving isSaving={isSaving}>
@@ -44,26 +35,37 @@ export const DraftNameForm = ({
           placeholder={placeholder}
         />
       </LockedWhileSaving>
-      <View style={styles.buttons}>
-        <View style={styles.button}>
-          <FilledButton secondary title={t('buttons.cancel')} onPress={cancel} />
-        </View>
-        <View style={styles.button}>
-          <FilledButton
-            primary
-            title={confirmTitle}
-            disabled={name.length > DRAFT_NAME_MAX_LENGTH}
-            isLoading={isSaving}
-            onPress={confirm}
-          />
-        </View>
-      </View>
     </View>
   );
 };
 
+interface DraftNameButtonsProps {
+  name: string;
+  confirmTitle: string;
+  isSaving: boolean;
+  confirm: () => void;
+  cancel: () => void;
+}
+
+export const DraftNameButtons = ({ name, confirmTitle, isSaving, confirm, cancel }: DraftNameButtonsProps) => (
+  <View style={styles.buttons}>
+    <View style={styles.button}>
+      <FilledButton secondary title={useT()('buttons.cancel')} onPress={cancel} />
+    </View>
+    <View style={styles.button}>
+      <FilledButton
+        primary
+        title={confirmTitle}
+        disabled={name.length > DRAFT_NAME_MAX_LENGTH}
+        isLoading={isSaving}
+        onPress={confirm}
+      />
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
-  form: { gap: SPACING.m },
-  buttons: { flexDirection: 'row', gap: SPACING.s, marginTop: SPACING.l },
+  field: { gap: SPACING.m },
+  buttons: { flexDirection: 'row', gap: SPACING.s, width: '100%' },
   button: { flex: 1 },
 });

@@ -8,8 +8,8 @@ import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { editDraft } from '@/store/lineupBuilder/draftOperations';
 import { useAppDispatch } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
-import { DraftNameForm } from './DraftNameForm';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
+import { DraftNameButtons, DraftNameField } from './DraftNameForm';
 
 export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftNameModal'>) => {
   const { draft } = params;
@@ -31,9 +31,9 @@ export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftName
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={translate('lineupBuilder.editName')} />
       <View style={styles.content}>
-        <DraftNameForm
+        <DraftNameField name={name} setName={setName} isSaving={isSaving} />
+        <DraftNameButtons
           name={name}
-          setName={setName}
           confirmTitle={t('lineupBuilder.saveDraft')}
           isSaving={isSaving}
           confirm={() => void submit()}
@@ -44,4 +44,4 @@ export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftName
   );
 };
 
-const styles = StyleSheet.create({ content: { padding: MAIN_CONTAINER_PADDING } });
+const styles = StyleSheet.create({ content: { gap: SPACING.xxl, padding: MAIN_CONTAINER_PADDING } });

@@ -10,7 +10,7 @@ import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { TAB_ITEM_HEIGHT, TabItem } from '@/kit/lists/TabItem';
+import { TabItem } from '@/kit/lists/TabItem';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekOfSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
@@ -116,7 +116,7 @@ export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps
   const [selectedTab, setSelectedTab] = useState<MORE_STATS_TABS>(MORE_STATS_TABS.GW);
   return (
     <>
-      <ThemedView role="tablist" backgroundColorRef="surface" style={styles.tabs}>
+      <ThemedView role="tablist" backgroundColorRef="surface" borderColorRef="outlineVariant" style={styles.tabs}>
         {TABS.map(({ tab, title }) => (
           <View key={tab} style={styles.tab}>
             <TabItem label={t(title)} active={tab === selectedTab} onPress={() => setSelectedTab(tab)} />
@@ -135,7 +135,7 @@ export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps
 };
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', gap: SPACING.s, height: TAB_ITEM_HEIGHT },
+  tabs: { borderBottomWidth: 1, flexDirection: 'row', gap: SPACING.s },
   tab: { flex: 1 },
   body: { alignSelf: 'center', gap: SPACING.m, paddingVertical: SPACING.m, width: WIDTH_WITH_PADDING },
 });

@@ -5,7 +5,7 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { selectHighlighPowerAdjusted } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/sizes';
+import { isSmallDevice, SPACING } from '@/theme/sizes';
 
 export interface CardDataProps {
   scarcity: string;
@@ -16,7 +16,10 @@ export interface CardDataProps {
   withLeftMargin?: boolean;
 }
 
-/** A card's scarcity, number of copies, and bonus. */
+/**
+ * A card's scarcity, number of copies, and bonus. Must be narrow, because the player's position needs the rest of the
+ * row.
+ */
 export const CardData = ({ scarcity, duplicates, power, withLeftMargin = false }: CardDataProps) => {
   const isPowerHighlighted = useAppSelector(selectHighlighPowerAdjusted);
   const bonus = useDisplayableBonus(power);
@@ -29,7 +32,7 @@ export const CardData = ({ scarcity, duplicates, power, withLeftMargin = false }
             <Label size="small" colorRef="onSurfaceVariant">
               {`x${duplicates}`}
             </Label>
-            <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
+            {!isSmallDevice && <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />}
           </>
         )}
         {!!power && (
@@ -44,6 +47,6 @@ export const CardData = ({ scarcity, duplicates, power, withLeftMargin = false }
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs },
-  figures: { gap: SPACING.s },
+  figures: { gap: SPACING.xxs },
   indented: { marginLeft: SPACING.xxxs },
 });

@@ -64,7 +64,7 @@ export const LineupSelectionPlayer = ({
       {isPictureHidden ? (
         <View style={[styles.line, styles.withoutPicture]}>
           <View style={styles.team}>{teamAndPosition}</View>
-          <Divider height={SPACING.m} />
+          {!isSmallDevice && <Divider height={SPACING.m} />}
           <CardData {...cardDataProps} />
           {seasonWithDivider}
         </View>

@@ -145,9 +145,16 @@ const SortableColumnTitle = ({ column, leftAligned = false }: { column: Column; 
     const text = translate(`lineupBuilder.selection.legendTitle.${name}`, { number });
     return isUpperCase ? text.toUpperCase() : upperFirst(text);
   };
+  // Only the value that the list is sorted by has a colored title.
+  const getTwoTitles = (secondName: ColumnTitleKey) =>
+    [`${getTitleText(title)} - `, getTitleText(secondName)].map((text, index) => (
+      <Label key={text} size="small" colorRef={orderIndex % 2 === index ? 'primary' : 'onSurface'}>
+        {text}
+      </Label>
+    ));
   return (
     <LegendLabel
-      title={secondTitle ? `${getTitleText(title)} - ${getTitleText(secondTitle)}` : getTitleText(title)}
+      title={secondTitle ? getTwoTitles(secondTitle) : getTitleText(title)}
       isAsc={orderIndex >= 0 && !isDescending}
       isDesc={orderIndex >= 0 && isDescending}
       disabled={!orders.length}

@@ -28,9 +28,7 @@ export const LineupCappedRemainingPoints = ({ lineupCost, cappedLimit }: LineupC
   );
 };
 
-/**
- * Progress bar that shows how much of the point cap the lineup uses. It is full and red if the lineup exceeds the cap.
- */
+/** Progress bar that shows how much of the point cap is left. It is full and red if the lineup exceeds the cap. */
 export const LineupCappedPercentage = ({ lineupCost, cappedLimit }: LineupCappedProps) => {
   const isOverLimit = lineupCost > cappedLimit;
   return (

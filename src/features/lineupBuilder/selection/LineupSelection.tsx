@@ -50,7 +50,7 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { LineupSelectionAnimatedHeader } from './LineupSelectionAnimatedHeader';
+import { HeaderSpace, LineupSelectionAnimatedHeader } from './LineupSelectionAnimatedHeader';
 import { LineupSelectionFooter } from './LineupSelectionFooter';
 import { LineupSelectionItem, type Candidate } from './LineupSelectionItem';
 import { LineupSelectionLoadingSkeleton } from './LineupSelectionLoadingSkeleton';
@@ -108,7 +108,16 @@ const useLoadCandidates = () => {
   return loadCandidates;
 };
 
-const LineupOddsErrorBanner = () => <OddsErrorBanner gameweek={useAppSelector(selectGameweekOfSelectedLineup)} />;
+const ListHeader = () => {
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const gameweek = useAppSelector(selectGameweekOfSelectedLineup);
+  return (
+    <>
+      <HeaderSpace />
+      {sport === Sports.VexaloFootball && <OddsErrorBanner gameweek={gameweek} />}
+    </>
+  );
+};
 
 const CandidateList = ({ load }: { load: () => void }) => {
   const dispatch = useAppDispatch();
@@ -149,7 +158,7 @@ const CandidateList = ({ load }: { load: () => void }) => {
       renderItem={renderCandidate}
       keyExtractor={({ card }) => card.TokenId}
       ItemSeparatorComponent={Separator}
-      ListHeaderComponent={sport === Sports.VexaloFootball ? LineupOddsErrorBanner : undefined}
+      ListHeaderComponent={ListHeader}
       ListEmptyComponent={NoCandidates}
       onEndReachedThreshold={0.5}
       // If the list is shorter than the display limit, there are no more candidates.
@@ -157,7 +166,7 @@ const CandidateList = ({ load }: { load: () => void }) => {
       onScroll={handleScroll}
       scrollEventThrottle={16}
       bounces={false}
-      contentContainerStyle={{ ...styles.content, paddingTop }}
+      contentContainerStyle={styles.content}
     />
   );
 };

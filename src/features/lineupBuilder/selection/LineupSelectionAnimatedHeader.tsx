@@ -90,28 +90,36 @@ const StatTabs = () => {
   );
 };
 
-/** Tabs and column titles above the list of candidates, hidden while the user scrolls down. */
-export const LineupSelectionAnimatedHeader = () => {
-  const isHeaderReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
-  const isShown = useDelayedUnmount(!isHeaderReduced);
+/** Returns a style with the header's height, which changes with an animation. */
+const useHeightStyle = () => {
   const fullHeight = useSelectionHeaderHeight() + SPACING.l;
   const height = useSharedValue(fullHeight);
-  const visibility = useSharedValue(1);
   useEffect(() => {
     const isTall = fullHeight > LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT + SPACING.l;
     height.set(isTall ? withDelayedTiming(fullHeight) : withTiming(fullHeight, { duration }));
   }, [fullHeight, height]);
+  return useAnimatedStyle(() => ({ height: height.get() }));
+};
+
+/** Space at the top of the list, which the header covers. */
+export const HeaderSpace = () => <Animated.View style={useHeightStyle()} />;
+
+/** Tabs and column titles above the list of candidates, hidden while the user scrolls down. */
+export const LineupSelectionAnimatedHeader = () => {
+  const isHeaderReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
+  const isShown = useDelayedUnmount(!isHeaderReduced);
+  const heightStyle = useHeightStyle();
+  const visibility = useSharedValue(1);
   useEffect(() => {
     visibility.set(isHeaderReduced ? withTiming(0, { duration }) : withDelayedTiming(1));
   }, [isHeaderReduced, visibility]);
-  const animatedStyle = useAnimatedStyle(() => ({
-    height: height.get(),
+  const visibilityStyle = useAnimatedStyle(() => ({
     opacity: visibility.get(),
     transform: [{ translateY: (visibility.get() - 1) * 66 }],
   }));
   if (!isShown) return null;
   return (
-    <Animated.View style={[styles.header, animatedStyle]}>
+    <Animated.View style={[styles.header, heightStyle, visibilityStyle]}>
       <ThemedView backgroundColorRef="secondaryFixed" style={styles.band} />
       <ThemedView backgroundColorRef="surface" style={styles.page}>
         <StatTabs />

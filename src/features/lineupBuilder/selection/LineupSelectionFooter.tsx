@@ -12,6 +12,7 @@ import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
+import { selectLineupChange } from '@/store/lineupBuilder/draftSelectors';
 import {
   selectAverageRemainingPlayerCost,
   selectCompleteLineupLength,
@@ -111,7 +112,7 @@ const NextButton = () => {
     const isSaved = await dispatch(saveLineupOrShowError(lineup));
     setIsSaving(false);
     // Don't open the summary if the user has changed the lineup or left the screen in the meantime.
-    const hasChanged = !!getState().lineups.edits[lineup.id];
+    const hasChanged = !!selectLineupChange(getState(), lineup.id);
     if (isSaved && !hasChanged && navigation.isFocused()) push('LineupSummary', { editMode: false });
   };
   if (!lineup) return null;

@@ -20,14 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import { LINEUP_SELECTION_ITEM_THIRD_ROW_HEIGHT } from '@/theme/lineupBuilderSizes';
-import {
-  SMALL_ICON_WIDTH,
-  ACTIVE_OPACITIES,
-  BORDER_RADIUS,
-  MIN_TOUCH_TARGET,
-  SPACING,
-  XS_BUTTON_HEIGHT,
-} from '@/theme/sizes';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, MIN_TOUCH_TARGET, SPACING, XS_BUTTON_HEIGHT } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballCandidate } from '@/utils/lineupCosts';
@@ -120,7 +113,6 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
       <ThemedTouchableOpacity
         role="button"
         aria-selected={isSelected}
-        activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
         onPress={() => {
           // Prevents a double tap from also picking the next card, which may move up into this row.

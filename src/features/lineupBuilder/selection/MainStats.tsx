@@ -37,6 +37,7 @@ import type {
 import { selectPlayerVx5Odd, selectPlayerVx5Score } from '@/store/lineupBuilder/candidateScores';
 import { selectAreAveragesPowerAdjusted } from '@/store/lineupBuilder/selectedLineup';
 import {
+  selectHidePlayerPicture,
   selectLineupBuilderBasketballSelectedTab,
   selectLineupBuilderSelectedSecondaryTab,
   selectLineupBuilderSelectedTab,
@@ -194,9 +195,11 @@ const BasketballVolatilityStats = ({ item }: { item: BasketballCandidateRecord }
 
 const BasketballGamesStats = ({ item }: { item: BasketballCandidateRecord }) => {
   const getTitle = useGetColumnTitle();
+  const isPictureHidden = useAppSelector(selectHidePlayerPicture);
   const renderProjectedGame = (index: number) => (
     <ProjectedGame
       vertical
+      small={isPictureHidden} // rows without pictures are lower
       projection={item.projections?.[index]}
       playerTeam={item.team}
       cardPower={item.card.Power}

@@ -70,7 +70,7 @@ const FootballSecondaryFormStats = ({ item }: { item: FootballCandidateRecord })
   const period = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
   const { gamesStarted = -1, actualGames = -1 } = useAppSelector((state) => selectPlayerVx5Score(state, item));
   return (
-    <View style={styles.row}>
+    <View style={styles.group}>
       {rules?.isCapped && (
         <>
           <Cost small cost={item.cost} />
@@ -95,7 +95,7 @@ const BasketballCostAndGames = ({
   item: BasketballCandidateRecord;
   withScores?: boolean;
 }) => (
-  <View style={styles.row}>
+  <View style={styles.games}>
     <Cost small cost={item.average.AverageNoDnp} />
     <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
     <AllProjectedGames
@@ -116,7 +116,7 @@ const BaseballSecondaryStats = ({ item }: { item: BaseballCandidateRecord }) => 
   const groupedProjections = getGroupedProjections(item.projections);
   if (!groupedProjections.length) return <Label colorRef="onSurfaceVariant">{t('playerPage.noGame')}</Label>;
   return (
-    <View style={styles.row}>
+    <View style={styles.games}>
       {groupedProjections.map(({ game, homeTeam, awayTeam, projections }) => (
         <View key={game.GameId} style={styles.group}>
           <OpponentLogo gameWithTeams={{ game, homeTeam, awayTeam }} playerTeam={item.team} length={24} />
@@ -148,5 +148,6 @@ export const SecondaryStats = ({ item }: { item: AnyCandidateRecord }) => {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  games: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
   group: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
 });

@@ -22,7 +22,7 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderPositionSelected, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { averageOrUndefined } from '@/utils/playerAverages';
 import { getMatchName } from '@/utils/playerNames';
 
@@ -90,7 +90,6 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
         aria-label={[slotName, playerName].filter(Boolean).join(', ')}
         aria-selected={isSelected}
         disabled={isFooterReduced}
-        activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
         borderColorRef={isSelected ? 'primary' : 'transparent'}
         onPress={() => dispatch(changePosition(position))}

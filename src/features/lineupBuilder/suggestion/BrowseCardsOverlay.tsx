@@ -13,7 +13,7 @@ import {
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, DEFAULT_ICON_WIDTH, getHitSlop, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, DEFAULT_ICON_WIDTH, getHitSlop, SPACING } from '@/theme/sizes';
 import { OVERLAY_ICONS_Z_INDEX } from './suggestionSizes';
 import { useCardFrontIsMounted } from './useCardFrontIsMounted';
 
@@ -53,7 +53,6 @@ export const BrowseCardsOverlay = ({ position: slot, playerPictureWidth }: Brows
       role="button"
       aria-label={t(`app.${direction}Card`, { position: positionName })}
       disabled={!newCardId || isCoolingDown}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       hitSlop={getHitSlop(ARROW_SIZE)}
       onPress={() => {
         if (newCardId) dispatch(cardBrowsed({ newCardId, position, unshiftCard: direction === 'previous' }));

@@ -23,7 +23,6 @@ export const DiscardedPlayers = () => {
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const close = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
-    noHandle: true,
     backgroundColorRef: 'surfaceContainerHigh',
     onClose: close,
   });

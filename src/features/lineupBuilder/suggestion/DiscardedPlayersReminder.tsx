@@ -15,7 +15,7 @@ import {
   selectSelectedSuggestedLineup,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { CARD_OVERLAY_Z_INDEX, ELEMENTS_DIAMETER } from './suggestionSizes';
 
 /** Button next to the cards that opens the list of discarded players. */
@@ -30,7 +30,6 @@ export const DiscardedPlayersReminder = () => {
     <ThemedTouchableOpacity
       role="button"
       aria-label={t('lineupBuilder.suggestion.discardedPlayers', { count: discardedCount })}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="commonOnDimContainerFixed"
       borderColorRef="white"
       onPress={() => push('DiscardedPlayers')}

@@ -40,7 +40,9 @@ export const LineupSuggestion = () => {
   const goBack = useGoBack();
   const hasFailed = useAppSelector(selectLineupSuggestionIsError);
   const isUpdatingSuggestion = useAppSelector(selectLineupSuggestionTakeBackLoading);
-  const gradientColors = [useThemeColor('black'), useThemeColor('commonOnSurfaceContainer')] as const;
+  // The dark theme's gray is too light for the white texts below the cards.
+  const gray = useThemeColor('commonOnSurfaceContainer', { forceLight: true });
+  const gradientColors = [useThemeColor('black'), gray] as const;
   useNavigationBar(gradientColors[0]);
   // Starts loading before the first paint so that an empty lineup doesn't flash on the screen. The cleanup resets the
   // suggestion when the screen is removed.

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { LINEUP_CARD_SEPARATOR_WIDTH } from '@/features/lineupBuilder/lineupCardsLayout';
+import {
+  LINEUP_CARD_SEPARATOR_WIDTH,
+  LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
+} from '@/features/lineupBuilder/lineupCardsLayout';
 import { FootballStrengthButton } from '@/features/lineupBuilder/summary/LineupSummaryFootballStrength';
 import { useCap240Odds } from '@/features/lineupBuilder/useCap240Odds';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
@@ -75,7 +78,7 @@ const SuggestedLineupStrength = () => {
 };
 
 const styles = StyleSheet.create({
-  grid: { justifyContent: 'space-evenly' },
+  grid: { gap: LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT, justifyContent: 'center' },
   row: { alignItems: 'center', flexDirection: 'row', gap: LINEUP_CARD_SEPARATOR_WIDTH, justifyContent: 'center' },
   strength: { position: 'absolute', right: SPACING.m },
 });

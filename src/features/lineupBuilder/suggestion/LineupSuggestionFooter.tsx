@@ -194,8 +194,8 @@ export const LineupSuggestionFooter = () => {
 
 const styles = StyleSheet.create({
   footer: {
-    borderTopLeftRadius: BORDER_RADIUS.large,
-    borderTopRightRadius: BORDER_RADIUS.large,
+    borderTopLeftRadius: BORDER_RADIUS.small,
+    borderTopRightRadius: BORDER_RADIUS.small,
     height: LINEUP_SUGGESTION_FOOTER_HEIGHT,
     justifyContent: 'space-between',
     paddingBottom: SPACING.s,

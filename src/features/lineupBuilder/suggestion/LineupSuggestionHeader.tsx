@@ -83,12 +83,13 @@ export const LineupSuggestionHeader = () => {
   const isPreviousLineupShown = useAppSelector(selectPreviousLineupIsSelected);
   // After a failure, there are no cards to flip and no projected reward.
   const hasFailed = useAppSelector(selectLineupSuggestionIsError);
+  const hasReward = isBasketball && !hasFailed;
   return (
     <View style={[styles.header, isBasketball && styles.tall]}>
       {isLoading ? (
         <SkeletonBox onInverse shape={styles.skeleton} />
       ) : (
-        <View style={styles.texts}>
+        <View style={[styles.texts, hasReward && styles.withReward]}>
           <Title
             role="heading"
             forceDark
@@ -97,7 +98,7 @@ export const LineupSuggestionHeader = () => {
           >
             {t('lineupBuilder.suggestion.title')}
           </Title>
-          {isBasketball && !hasFailed && <ProjectedReward isPrevious={isPreviousLineupShown} />}
+          {hasReward && <ProjectedReward isPrevious={isPreviousLineupShown} />}
         </View>
       )}
       <CloseButton isPrevious={isPreviousLineupShown} />
@@ -116,6 +117,7 @@ const styles = StyleSheet.create({
   tall: { height: LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT },
   skeleton: { borderRadius: BORDER_RADIUS.halfCircle, height: 24, opacity: 0.1, width: '100%' },
   texts: { alignItems: 'center', gap: SPACING.xxs },
+  withReward: { paddingTop: SPACING.l }, // moves the title down to the buttons
   left: { left: SPACING.xxs, position: 'absolute' },
   dimmed: { opacity: DISABLED_OPACITY },
   right: { flexDirection: 'row', gap: SPACING.xxs, position: 'absolute', right: SPACING.s },

@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   card: { backgroundColor: colors.blueGreen, borderRadius: LINEUP_CARD_BORDER_RADIUS, overflow: 'hidden' },
   whole: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   ring: {
+    backgroundColor: '#00000066',
     borderColor: colors.white,
     borderRadius: BORDER_RADIUS.fullCircle,
     borderWidth: 3,

@@ -4,7 +4,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { IconName } from '@/theme/icons/iconNames';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, getHitSlop } from '@/theme/sizes';
+import { BORDER_RADIUS, getHitSlop, type ClosedSides } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { ELEMENTS_DIAMETER } from './suggestionSizes';
 
@@ -16,16 +16,26 @@ interface OverlayIconProps {
   onPress?: () => void;
   disabled?: boolean;
   shaded?: boolean;
+  /** Sides without extra touch area, because another button is next to them. */
+  closed?: ClosedSides;
 }
 
 /** Round icon on top of a suggested card. If `onPress` is set, it acts as a button. */
-export const OverlayIcon = ({ icon, label, colorRef, width, onPress, disabled = false, shaded }: OverlayIconProps) => (
+export const OverlayIcon = ({
+  icon,
+  label,
+  colorRef,
+  width,
+  onPress,
+  disabled = false,
+  shaded,
+  closed,
+}: OverlayIconProps) => (
   <ThemedTouchableOpacity
     role={onPress ? 'button' : 'img'}
     aria-label={label}
     disabled={disabled || !onPress}
-    activeOpacity={ACTIVE_OPACITIES.middle}
-    hitSlop={getHitSlop(ELEMENTS_DIAMETER)}
+    hitSlop={getHitSlop(ELEMENTS_DIAMETER, closed)}
     onPress={onPress}
     style={styles.button}
   >

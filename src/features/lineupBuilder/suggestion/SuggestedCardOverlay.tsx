@@ -117,7 +117,7 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
           <OverlayIcon
             icon="EmergencyHome"
             label={t('lineupBuilder.suggestion.pickedPlayer')}
-            colorRef="black"
+            closed={['top']}
             width={22}
             shaded={isLocked}
             onPress={() =>

@@ -25,7 +25,7 @@ import { useAppSelector } from '@/store/store';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { LineupSummaryError } from './LineupSummaryError';
 import { LineupSummaryFooter } from './LineupSummaryFooter';
-import { LineupSummaryHeader } from './LineupSummaryHeader';
+import { LineupSummaryHeader, useDisplayedGameweekNumber } from './LineupSummaryHeader';
 import { LineupSummaryLoading } from './LineupSummaryLoading';
 import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
@@ -58,7 +58,7 @@ interface AmericanLineupSummaryProps<Slot> {
   renderCard: (slot: Slot, cardProps: LineupCardProps) => ReactElement;
   /** Renders the front of a card for the shared image. Returns `undefined` for an empty slot. */
   renderCardFront: (slot: Slot, cardProps: LineupCardSizes) => ReactElement | undefined;
-  /** Shown in the shared image. */
+  /** Shown in the shared image. Defaults to the number of the lineup's gameweek. */
   gameweekNumber?: string;
 }
 
@@ -72,7 +72,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
   rows,
   renderCard,
   renderCardFront,
-  gameweekNumber = '',
+  gameweekNumber,
 }: AmericanLineupSummaryProps<Slot>) => {
   const t = useT();
   const localizeNumber = useLocalizeNumber();
@@ -81,6 +81,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
     baseball: rows.length > 2,
   });
   const isBeingSaved = useAppSelector(selectIsOpenLineupBeingSaved);
+  const defaultGameweekNumber = useDisplayedGameweekNumber();
   const isLoaded = projectedScore !== undefined;
   // Refreshes the summary every minute, because the lineup may change on another device.
   useAutoRefresh(retry, ONE_MINUTE_AS_MS, { isFetched: true });
@@ -89,7 +90,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
     <SummaryField>
       <ShareableLineupSummary
         tournament={useAppSelector(selectSelectedAmericanLineup)?.competition.display_name ?? ''}
-        gameweekNumber={gameweekNumber}
+        gameweekNumber={gameweekNumber || defaultGameweekNumber}
         rows={rows}
         renderCard={renderCardFront}
       />

@@ -34,7 +34,7 @@ export const BaseballLineupSummary = ({ editMode }: { editMode: boolean }) => {
       renderCard={(position, cardProps) => (
         <BaseballLineupCard {...cardProps} position={position} player={getPlayer(position)} />
       )}
-      gameweekNumber={parseGameweekNumber(gameweekName) || summaryParams?.gameweekNumber}
+      gameweekNumber={parseGameweekNumber(gameweekName)}
       renderCardFront={(position, cardProps) => {
         const player = getPlayer(position);
         return player && <LineupSummaryCardBaseball {...cardProps} player={player} />;

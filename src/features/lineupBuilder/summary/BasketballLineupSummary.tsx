@@ -51,7 +51,6 @@ export const BasketballLineupSummary = ({ editMode }: { editMode: boolean }) => 
       renderCard={(slot, cardProps) => (
         <BasketballLineupCard {...cardProps} position={slot} player={players[slot]} isMVP={slot === mvpSlot} />
       )}
-      gameweekNumber={summaryParams?.gameweekNumber}
       renderCardFront={(slot, cardProps) => {
         const player = players[slot];
         return player ? (

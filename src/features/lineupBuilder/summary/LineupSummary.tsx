@@ -8,7 +8,8 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSummary } from '@/store/lineupBuilder/lineupSummarySlice';
-import { selectLineupBuilderSelectedLineupId, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { selectHasSaveOfOpenLineupFailed } from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BaseballLineupSummary } from './BaseballLineupSummary';
 import { BasketballLineupSummary } from './BasketballLineupSummary';
@@ -26,9 +27,7 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const Summary = SUMMARY_COMPONENTS[useAppSelector(selectLineupBuilderSport)];
-  const hasSaveFailed = useAppSelector(
-    (state) => !!state.lineups.edits[selectLineupBuilderSelectedLineupId(state)]?.hasSaveFailed,
-  );
+  const hasSaveFailed = useAppSelector(selectHasSaveOfOpenLineupFailed);
   useLineupAutoRefresh();
   useCloseWhenLineupDeleted();
   useEffect(

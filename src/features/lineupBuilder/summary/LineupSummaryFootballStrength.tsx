@@ -11,7 +11,6 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryCandidates } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
-import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { calculateStrengthOfCandidates } from '@/utils/lineupStrength';
 import type { SummaryPageProps } from './SummaryPage';
 
@@ -38,7 +37,6 @@ export const FootballStrengthButton = ({ indicators, strength }: SummaryPageProp
   return (
     <ThemedTouchableOpacity
       role="button"
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       onPress={() => push('LineupStrengthDetailModal', { indicators, strength })}
     >

@@ -59,7 +59,6 @@ export const LineupSummaryMenu = () => {
       )}
       <BottomSheetListItem item={{ name: t('lineupBuilder.menu.share'), icon: 'IosShare' }} onPressItem={shareLineup} />
       <BottomSheetListItem
-        isLast
         item={{ name: t('lineupBuilder.menu.delete'), icon: 'Delete' }}
         onPressItem={openDeleteModal}
       />

@@ -17,7 +17,7 @@ import { setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { selectLineupBuilderSport, selectSharingLineup } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectUserPictureUrl } from '@/store/user/selectors';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { ellipsizeAt } from '@/utils/texts';
@@ -109,7 +109,7 @@ const SharedLineupImage = <Slot extends string | number>({
             <Label size="large" colorRef="white">{`GW #${gameweekNumber}`}</Label>
           </View>
           <View style={styles.right}>
-            <Title colorRef="white" {...singleLineCropped} style={styles.nickname}>
+            <Title size="large" colorRef="white" {...singleLine} style={styles.nickname}>
               {ellipsizeAt(nickname, MAX_NICKNAME_LENGTH)}
             </Title>
             {!!pictureUrl && (

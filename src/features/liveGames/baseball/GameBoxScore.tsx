@@ -125,7 +125,7 @@ const SectionHeader = ({ section: { title, players, isOpened, toggle } }: { sect
       style={[styles.line, styles.header]}
     >
       <Label>{`${translate(title).toUpperCase()} (${players.length})`}</Label>
-      <Icon name={isOpened ? 'ExpandLess' : 'ExpandMore'} width={16} />
+      <Icon name={isOpened ? 'ExpandLess' : 'ExpandMore'} />
     </ThemedTouchableOpacity>
   );
 };

@@ -43,7 +43,7 @@ export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
   return (
     <>
       <ThemedView style={styles.toggle}>
-        <Body>{title}</Body>
+        <Body size="large">{title}</Body>
         <OrangeSwitch label={title} value={scoringOnly} onValueChange={setScoringOnly} />
       </ThemedView>
       {sections.map((section) => {

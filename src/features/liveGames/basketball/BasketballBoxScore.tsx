@@ -19,7 +19,7 @@ import { updateLiveGamePage } from '@/store/liveGames/liveGamePageSlice';
 import { selectLiveGameSelectedBoxScoreTeam } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/sizes';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { getMatchName } from '@/utils/playerNames';
 import { GameSectionTitle } from './GameSectionTitle';
 
@@ -102,7 +102,6 @@ const TeamLogoButton = ({
       role="radio"
       aria-checked={isSelected}
       aria-label={team?.DisplayName}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       onPress={() => dispatch(updateLiveGamePage({ id: gameId, changes }))}
       style={styles.team}

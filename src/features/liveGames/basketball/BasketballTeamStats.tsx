@@ -64,10 +64,7 @@ const TeamsStatLine = ({ label, homeValue, awayValue, leadingTeam }: TeamStatRow
 };
 
 const TeamStatValue = ({ value, isHighlighted }: { value: string; isHighlighted: boolean }) => (
-  <ThemedView
-    backgroundColorRef={isHighlighted ? 'primary' : 'surfaceContainerHighest'}
-    style={[styles.value, styles.box]}
-  >
+  <ThemedView backgroundColorRef={isHighlighted ? 'primary' : 'outlineVariant'} style={[styles.value, styles.box]}>
     <Label colorRef={isHighlighted ? 'onPrimary' : 'onSurface'}>{value}</Label>
   </ThemedView>
 );

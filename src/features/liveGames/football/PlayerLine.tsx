@@ -5,7 +5,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import type { EventPlayer } from './eventPlayers';
 
 /** Half the gap between two events, so that their touch areas meet in the middle. */
@@ -33,7 +33,7 @@ export const PlayerLine = ({
   const getEventName = useGetEventName();
   return (
     <View style={[styles.line, !isHome && styles.away]}>
-      <View aria-hidden style={styles.icons}>
+      <View aria-hidden style={[styles.icons, isHome && !!secondIcon && styles.two]}>
         {secondIcon && (
           <View style={styles.second}>
             <Icon name={secondIcon} width={SMALL_ICON_WIDTH} />
@@ -50,7 +50,6 @@ export const PlayerLine = ({
         disabled={!playerId}
         hitSlop={{ top: isFirst ? EVENT_HIT_SLOP : 2, bottom: isLast ? EVENT_HIT_SLOP : 2 }}
         onPress={() => push('SelectedPlayer', { id: playerId })}
-        activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
         style={styles.name}
       >
@@ -66,6 +65,8 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   away: { flexDirection: 'row-reverse' },
   icons: { alignItems: 'center', justifyContent: 'center', width: 30 },
+  // Keeps the second icon away from the name.
+  two: { left: -SPACING.xxs },
   second: { left: SMALL_ICON_WIDTH, position: 'absolute' },
   name: { flexShrink: 1 },
 });

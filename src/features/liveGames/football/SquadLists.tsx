@@ -11,7 +11,7 @@ import type {
   PlayerStatsInFormationRecord,
 } from '@/records/liveGames';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, MIN_TOUCH_TARGET, SPACING } from '@/theme/sizes';
+import { MIN_TOUCH_TARGET, SPACING } from '@/theme/sizes';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
 import { MatchSection } from './MatchSection';
 
@@ -79,7 +79,6 @@ const NotStartingPlayerLine = ({
       role="link"
       disabled={!id}
       onPress={() => push('SelectedPlayer', { id })}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       style={[styles.line, !isHome && styles.awayLine]}
     >

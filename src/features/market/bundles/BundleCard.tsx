@@ -17,9 +17,9 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BundleCardRecord, BundleRecord } from '@/records/market';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { CARD_WIDTH_FOR_BUNDLE } from '@/theme/playerSizes';
-import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getTotalBundleValue } from '@/utils/bundles';
 
 interface BundleCardDetailsProps {
@@ -65,12 +65,14 @@ const BundlePlayerCard = ({ item, width }: { item: BundleCardRecord; width: numb
   const { card, rolling_average_30: averagePrice, valuation_origin: origin } = item;
   const originKey = `market.valuationsOrigin.${origin}`;
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { width }]}>
       <CardImage uri={card.PictureUrl} width={width} />
-      <Label size="small" colorRef="onSurfaceVariant">
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
         {isTextKey(originKey) ? t(originKey) : '---'}
       </Label>
-      <Label size="small">{displayPriceOrDashes(formatEth(averagePrice))}</Label>
+      <Label size="small" {...singleLine}>
+        {displayPriceOrDashes(formatEth(averagePrice))}
+      </Label>
     </View>
   );
 };
@@ -89,7 +91,7 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
     const total = getTotalBundleValue(values);
     return total > 0 ? formatEth(total) : '---';
   };
-  const price = formatEth(auction.CurrentPrice);
+  const price = displayPriceOrDashes(formatEth(auction.CurrentPrice));
   const floorPrice = formatTotalPrice(cards.map((card) => card.market_price));
   const labelParts = [
     team?.DisplayName,
@@ -104,7 +106,6 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
     <ThemedTouchableOpacity
       role="button"
       aria-label={labelParts.filter(Boolean).join(', ')}
-      activeOpacity={ACTIVE_OPACITIES.middle}
       onPress={() => push('BundleDetails', { bundleId: auction.AuctionId })}
       style={styles.tile}
     >
@@ -155,5 +156,5 @@ const styles = StyleSheet.create({
   noCards: { height: 100, justifyContent: 'center' },
   cards: { flexDirection: 'row', justifyContent: 'space-evenly' },
   fullRow: { justifyContent: 'space-between' },
-  card: { alignItems: 'center', flexShrink: 1, gap: SPACING.xxxs },
+  card: { alignItems: 'center', gap: SPACING.xxxs, justifyContent: 'space-between' },
 });

@@ -4,6 +4,7 @@ import { TransactionCardsLoading } from '@/features/market/TransactionCardsLoadi
 import { useAuctionAutoRefresh } from '@/hooks/useAuctionAutoRefresh';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useT } from '@/hooks/useT';
+import { ListContainer } from '@/kit/lists/ListContainer';
 import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { BottomSheetFooter } from '@/kit/sheets/BottomSheetFooter';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -25,28 +26,30 @@ export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.panel}>
       <BottomSheetHeader title={t('market.bundleDetails')} closeBottomSheet={() => goBack()} />
-      {bundle && (
-        <ScrollView contentContainerStyle={styles.content}>
-          <BundleInfo bundleDetails={bundle} />
-          <View style={styles.cards}>
-            {withFields(bundle.cards, 'card', 'player').map((bundleCard) => (
-              <TransactionCardWrapperForBundles
-                key={bundleCard.card.TokenId}
-                auctionId={bundle.auction.AuctionId}
-                endingDate={bundle.auction.EndingAt}
-                bundleCard={bundleCard}
-              />
-            ))}
+      <ListContainer>
+        {bundle && (
+          <ScrollView contentContainerStyle={styles.content}>
+            <BundleInfo bundleDetails={bundle} />
+            <View style={styles.cards}>
+              {withFields(bundle.cards, 'card', 'player').map((bundleCard) => (
+                <TransactionCardWrapperForBundles
+                  key={bundleCard.card.TokenId}
+                  auctionId={bundle.auction.AuctionId}
+                  endingDate={bundle.auction.EndingAt}
+                  bundleCard={bundleCard}
+                />
+              ))}
+            </View>
+            <BundleBids bids={withFields(bundle.bids, 'bid')} />
+            <BottomSheetFooter />
+          </ScrollView>
+        )}
+        {!bundle && (
+          <View style={styles.content}>
+            {isFetching ? <TransactionCardsLoading /> : <RequestErrorMessage onRetry={() => void refetch()} />}
           </View>
-          <BundleBids bids={withFields(bundle.bids, 'bid')} />
-          <BottomSheetFooter />
-        </ScrollView>
-      )}
-      {!bundle && (
-        <View style={styles.content}>
-          {isFetching ? <TransactionCardsLoading /> : <RequestErrorMessage onRetry={() => void refetch()} />}
-        </View>
-      )}
+        )}
+      </ListContainer>
     </ThemedView>
   );
 };

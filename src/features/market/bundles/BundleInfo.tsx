@@ -87,6 +87,7 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
   const hasEnded = useHasEnded(auction.EndingAt);
   const otherCurrency = secondCurrency || (currency === Currencies.eth ? undefined : Currencies.eth);
   const renderPriceInOtherCurrency = (eth?: number) =>
+    eth !== undefined &&
     otherCurrency && (
       <Label size="large" colorRef="onSurfaceVariant">
         {formatEth(eth, otherCurrency)}
@@ -97,7 +98,7 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
       <View style={styles.block}>
         {!hasEnded && <Body size="small">{t('market.currentBid')}</Body>}
         <View style={styles.row}>
-          <Title>{formatEth(auction.CurrentPrice)}</Title>
+          <Title>{displayPriceOrDashes(formatEth(auction.CurrentPrice))}</Title>
           {renderPriceInOtherCurrency(auction.CurrentPrice)}
         </View>
         {!hasEnded && (

@@ -13,6 +13,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { isTextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
@@ -27,7 +28,7 @@ import { useAppSelector } from '@/store/store';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT } from '@/theme/marketSizes';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
-import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getTransactionPrice } from '@/utils/playerPage';
 import { getSerialNumberText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
@@ -104,7 +105,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
 
   const amount = getTransactionPrice(transaction, currency);
   const isTrade = !amount && item_type !== TransactionTypes.Auction;
-  const price = isTrade ? t('market.trade') : formatPrice(amount, currency);
+  const price = isTrade ? t('market.trade') : displayPriceOrDashes(formatPrice(amount, currency));
   const openCard = () => {
     const id = String(item_id);
     if (item_type === TransactionTypes.Auction) push('Card', { auctionId: id });
@@ -112,12 +113,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
     if (item_type === TransactionTypes.InstantBuy) push('Card', { instantBuyId: id });
   };
   return (
-    <ThemedTouchableOpacity
-      accessible={false}
-      onPress={openCard}
-      activeOpacity={ACTIVE_OPACITIES.middle}
-      style={styles.card}
-    >
+    <ThemedTouchableOpacity accessible={false} onPress={openCard} style={styles.card}>
       <View style={styles.top}>
         <CardAccessibilityTarget
           label={[playerName, t(getScarcityNameKey(card.Scarcity)), price, timeLeft].filter(Boolean).join(', ')}

@@ -103,7 +103,6 @@ export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
   return (
     <DynamicBottomSheetList
       mainTitle={t('filters.filters')}
-
       MainComponent={VX5ScoreFiltersMainComponent}
       lists={[
         {

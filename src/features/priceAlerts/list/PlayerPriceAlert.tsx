@@ -10,7 +10,7 @@ import { selectPlayerById } from '@/store/players/selectors';
 import { deletePriceAlert } from '@/store/priceAlerts/operations';
 import { selectPriceAlertById } from '@/store/priceAlerts/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { DeleteOnSwipeLeft } from './DeleteOnSwipeLeft';
 import { PriceAlertPlayerInfo } from './PriceAlertPlayerInfo';
 import { PriceAlertPrices } from './PriceAlertPrices';
@@ -33,12 +33,7 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
       {/* The key closes the swiped card when the list reuses the row for another alert. */}
       <DeleteOnSwipeLeft key={alertConfigId} onDelete={deleteAlert}>
         {(isSwiped) => (
-          <ThemedTouchableOpacity
-            accessible={false}
-            activeOpacity={ACTIVE_OPACITIES.middle}
-            onPress={() => !isSwiped && openPlayer()}
-            style={styles.card}
-          >
+          <ThemedTouchableOpacity accessible={false} onPress={() => !isSwiped && openPlayer()} style={styles.card}>
             <CardAccessibilityTarget role="link" onPress={openPlayer} onDelete={deleteAlert} style={styles.line}>
               <PriceAlertPlayerInfo playerId={playerId} scarcity={scarcity} />
               <PriceAlertType priceAlert={priceAlert} />
@@ -54,7 +49,6 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
               <PriceAlertPrices playerId={playerId} scarcity={scarcity} />
               <IconButton
                 dim
-                small
                 icon="MoreHoriz"
                 of={player?.DisplayName}
                 onPress={() => push('PriceAlertOptionsModal', { alertConfigId, playerId })}
@@ -75,6 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: PRICE_ALERTS_CARD_HEIGHT,
     padding: SPACING.m,
+    paddingBottom: SPACING.s,
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
   details: { gap: SPACING.xs },

@@ -4,7 +4,7 @@ import { PriceAlertTypeTag } from '@/features/priceAlerts/PriceAlertTypeTag';
 import { getPriceAlertTypeLabel } from '@/i18n/priceAlertOptions';
 import { Body } from '@/kit/text/Body';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
-import { SPACING } from '@/theme/sizes';
+import { SPACING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 
 /** Describes an alert's condition and shows the price that triggers it. */
 export const PriceAlertType = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
@@ -21,6 +21,6 @@ export const PriceAlertType = ({ priceAlert }: { priceAlert: PriceAlertRecord })
 };
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', gap: SPACING.xxs, maxWidth: '40%' },
-  label: { textAlign: 'right' },
+  column: { alignItems: 'flex-end', gap: SPACING.xxs },
+  label: { maxWidth: 0.37 * WIDTH_WITH_PADDING, textAlign: 'right' },
 });

@@ -11,7 +11,7 @@ import {
   LINEUP_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT,
   LINEUP_SUMMARY_SECTION_HEADER_SMALL_HEIGHT,
 } from '@/theme/lineupResultsSizes';
-import { MAIN_CONTAINER_PADDING, ELEVATIONS } from '@/theme/sizes';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, ELEVATIONS } from '@/theme/sizes';
 import type { LineupsOwnerProps, SummaryTileProps } from './useSummaryTileProps';
 import { useToggleSummary } from './useToggleSummary';
 
@@ -55,12 +55,28 @@ export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...managerPr
       style={{ height: (isHiddenSummary ? HIDDEN_LINEUPS_STACK_HEIGHTS : STACK_HEIGHTS)[heightIndex] }}
     >
       {third && (
-        <View style={[styles.tile, styles.behind, styles.third, isHiddenSummary && styles.hiddenThird]}>
+        <View
+          style={[
+            styles.tile,
+            stackStyles.behind,
+            stackStyles.third,
+            styles.behind,
+            isHiddenSummary && styles.hiddenThird,
+          ]}
+        >
           <Tile {...managerProps} item={third} displayBody={false} />
         </View>
       )}
       {second && (
-        <View style={[styles.tile, styles.behind, styles.second, isHiddenSummary && styles.hiddenSecond]}>
+        <View
+          style={[
+            styles.tile,
+            stackStyles.behind,
+            stackStyles.second,
+            styles.behind,
+            isHiddenSummary && styles.hiddenSecond,
+          ]}
+        >
           <Tile {...managerProps} item={second} displayBody={false} />
         </View>
       )}
@@ -73,12 +89,22 @@ export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...managerPr
   );
 };
 
-const styles = StyleSheet.create({
-  tile: { paddingHorizontal: MAIN_CONTAINER_PADDING, pointerEvents: 'none' },
+/** Positions of the tiles behind the first one. */
+export const stackStyles = StyleSheet.create({
   behind: { left: 0, position: 'absolute', right: 0, transformOrigin: 'top' },
   // `elevation` is 0, because Android would draw an elevated tile above the first one.
   second: { ...ELEVATIONS.small, elevation: 0, opacity: 0.7, top: 32, transform: [{ scale: 0.9 }] },
-  hiddenSecond: { top: 21 },
   third: { opacity: 0.5, top: 55, transform: [{ scale: 0.8 }] },
+});
+const styles = StyleSheet.create({
+  tile: { paddingHorizontal: MAIN_CONTAINER_PADDING, pointerEvents: 'none' },
+  // In browsers, the shadow has the shape of this view instead of its content.
+  behind: {
+    borderRadius: BORDER_RADIUS.large,
+    left: MAIN_CONTAINER_PADDING,
+    paddingHorizontal: 0,
+    right: MAIN_CONTAINER_PADDING,
+  },
+  hiddenSecond: { top: 21 },
   hiddenThird: { top: 41 },
 });

@@ -1,11 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { LineupsItemCardSkeleton } from '@/components/lineups/LineupsItemCardSkeleton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
+import { LINEUP_SUMMARY_ITEM_HEIGHT, LINEUP_SUMMARY_SECTION_HEADER_BIG_HEIGHT } from '@/theme/lineupResultsSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { stackStyles } from './SummaryNotExpanded';
 
-const createBoxStyle = (width: number, height: number) => ({ borderRadius: BORDER_RADIUS.small, height, width });
+const createBoxStyle = (width: DimensionValue, height: number) => ({
+  borderRadius: BORDER_RADIUS.small,
+  height,
+  width,
+});
 
 const HeaderSkeleton = () => (
   <View style={styles.header}>
@@ -29,6 +34,19 @@ const LineupsSummaryItemSkeleton = () => (
   </ThemedView>
 );
 
+/** Placeholder for a collapsed section, which looks like a stack of three tiles. */
+const LineupsSummarySkeleton = () => (
+  <View style={styles.stack}>
+    <View style={[stackStyles.behind, stackStyles.third]}>
+      <LineupsSummaryItemSkeleton />
+    </View>
+    <View style={[stackStyles.behind, stackStyles.second]}>
+      <LineupsSummaryItemSkeleton />
+    </View>
+    <LineupsSummaryItemSkeleton />
+  </View>
+);
+
 /** Placeholder for a lineup that is shown with its cards. */
 const LineupsFullLineupSkeleton = () => (
   <ThemedView style={styles.lineup}>
@@ -38,9 +56,9 @@ const LineupsFullLineupSkeleton = () => (
         <LineupsItemCardSkeleton key={card} />
       ))}
     </View>
-    <ThemedView borderColorRef="outlineVariant" style={styles.footer}>
+    <ThemedView borderColorRef="outlineVariant" style={styles.lineupFooter}>
       <SkeletonBox shape={styles.reward} />
-      <SkeletonBox shape={styles.text} />
+      <SkeletonBox shape={styles.wideText} />
     </ThemedView>
   </ThemedView>
 );
@@ -52,7 +70,7 @@ export const LineupsLoadingSkeleton = () => (
       <SkeletonBox shape={styles.heading} />
       <SkeletonBox shape={styles.heading} />
     </View>
-    <LineupsSummaryItemSkeleton />
+    <LineupsSummarySkeleton />
     <SkeletonBox shape={styles.heading} />
     <LineupsFullLineupSkeleton />
   </View>
@@ -62,19 +80,20 @@ const styles = StyleSheet.create({
   list: { gap: SPACING.l, padding: MAIN_CONTAINER_PADDING },
   title: { flexDirection: 'row', justifyContent: 'space-between' },
   heading: createBoxStyle(80, 20),
+  stack: { height: LINEUP_SUMMARY_SECTION_HEADER_BIG_HEIGHT },
   tile: {
     borderRadius: BORDER_RADIUS.medium,
     height: LINEUP_SUMMARY_ITEM_HEIGHT,
     justifyContent: 'space-between',
     overflow: 'hidden',
+    paddingTop: SPACING.s,
   },
-  lineup: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, height: 282, overflow: 'hidden' },
+  lineup: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, overflow: 'hidden', paddingBottom: SPACING.s },
   header: {
     alignItems: 'center',
     flexDirection: 'row',
     gap: SPACING.m,
     height: 50,
-    marginTop: SPACING.s,
     paddingHorizontal: SPACING.m,
   },
   logo: createBoxStyle(36, 36),
@@ -89,5 +108,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: SPACING.m,
   },
+  lineupFooter: { borderTopWidth: 1, gap: SPACING.s, paddingHorizontal: SPACING.m, paddingTop: SPACING.s },
   reward: createBoxStyle(50, 24),
+  wideText: createBoxStyle('80%', 12),
 });

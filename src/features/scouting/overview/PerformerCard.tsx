@@ -8,10 +8,10 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getPositionName } from '@/i18n/positionNames';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { isFootballPlayerGameStats } from '@/utils/playerGameStats';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -21,11 +21,7 @@ export const PerformerCard = ({ performer: { player, stats } }: { performer: Gam
   const { PlayerId: id, DisplayName, Avatar, Position, Age } = player;
   if (!isFootballPlayerGameStats(stats)) return null;
   return (
-    <ThemedPressableAnimatedOpacity
-      role="button"
-      onPress={() => push('SelectedPlayer', { id })}
-      viewStyle={styles.card}
-    >
+    <ThemedTouchableOpacity role="button" onPress={() => push('SelectedPlayer', { id })} style={styles.card}>
       <PlayerAvatar small avatar={Avatar} sport={Sports.VexaloFootball} />
       <View style={styles.texts}>
         <View style={styles.line}>
@@ -39,7 +35,7 @@ export const PerformerCard = ({ performer: { player, stats } }: { performer: Gam
         </Body>
       </View>
       <GameScore score={stats?.VX5Score ?? 0} />
-    </ThemedPressableAnimatedOpacity>
+    </ThemedTouchableOpacity>
   );
 };
 
@@ -48,10 +44,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.small,
     flexDirection: 'row',
-    gap: SPACING.m,
+    gap: MAIN_CONTAINER_PADDING,
     height: PERFORMER_CARD_HEIGHT,
-    paddingHorizontal: SPACING.m,
-    width: '100%',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
   },
   texts: { flex: 1, gap: SPACING.xxs },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },

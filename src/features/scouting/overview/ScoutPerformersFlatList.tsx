@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
   section: { gap: SPACING.s },
   positions: { paddingHorizontal: MAIN_CONTAINER_PADDING },
   page: {
-    gap: SPACING.s,
     height: SCOUT_PLAYERS_OVERVIEW_HEIGHT,
+    justifyContent: 'space-between',
     paddingHorizontal: MAIN_CONTAINER_PADDING,
     width: layout.width,
   },

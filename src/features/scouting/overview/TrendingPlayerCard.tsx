@@ -4,7 +4,7 @@ import { PlayerStatsCardHeader } from '@/components/players/PlayerStatsCardHeade
 import { Sports } from '@/constants/sports';
 import { TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT, TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 
@@ -22,11 +22,11 @@ export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerC
   const push = useNavigationPush();
   const { player, team, scores, availability_status } = trendingPlayer;
   return (
-    <ThemedPressableAnimatedOpacity
+    <ThemedTouchableOpacity
       role="button"
       disabled={disabled}
       onPress={() => push('SelectedPlayer', { id: player.PlayerId })}
-      viewStyle={[styles.card, { minHeight: getMinCardHeight(trendingPlayer) }]}
+      style={[styles.card, { minHeight: getMinCardHeight(trendingPlayer) }]}
     >
       <PlayerStatsCardHeader
         name={player.DisplayName ?? ''}
@@ -44,7 +44,7 @@ export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerC
         positionShortNames={null}
         sport={player.Sport || Sports.VexaloFootball}
       />
-    </ThemedPressableAnimatedOpacity>
+    </ThemedTouchableOpacity>
   );
 };
 

@@ -79,6 +79,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
       onEndReached={() => canLoadMore && loadMore()}
       onEndReachedThreshold={0.5}
       bounces={false}
+      scrollEnabled={!isLoading}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={listStyles.horizontalPadding}
     />

@@ -60,6 +60,7 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
         <IconButton white icon="Search" onPress={() => searchInputRef.current?.focus()} />
       )}
       <TextField
+        semiBold
         ref={searchInputRef}
         role="searchbox"
         aria-label={placeholder}
@@ -75,7 +76,14 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
         placeholderColorRef="white"
       />
       {!!searchText && (
-        <IconButton inField white icon="Close" label={t('app.clear')} onPress={() => dispatch(resetPlayerFinder())} />
+        <IconButton
+          inField
+          white
+          icon="Close"
+          label={t('app.clear')}
+          closed={['right']}
+          onPress={() => dispatch(resetPlayerFinder())}
+        />
       )}
       <Divider colorRef="secondaryFixed" height="100%" />
       <View>
@@ -83,6 +91,7 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
           white
           icon="Tune"
           label={t('filters.filters')}
+          closed={['left']}
           notificationCountSelector={selectPlayerFinderActiveFiltersCount}
           onPress={() => push('PlayerFinderFiltersModal')}
         />

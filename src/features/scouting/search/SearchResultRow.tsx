@@ -5,9 +5,9 @@ import { Sports } from '@/constants/sports';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
+import { BORDER_RADIUS, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 interface SearchResultRowProps {
   height: number;
@@ -22,7 +22,7 @@ interface SearchResultRowProps {
 
 /** A player or club in the search results. */
 export const SearchResultRow = ({ height, picture, name, subtitle, clubPictureUrl, onPress }: SearchResultRowProps) => (
-  <ThemedPressableAnimatedOpacity role="button" onPress={onPress} viewStyle={[styles.row, { height }]}>
+  <ThemedTouchableOpacity role="button" onPress={onPress} style={[styles.row, { height }]}>
     {picture}
     <View style={styles.texts}>
       <Label size="large" {...singleLineCropped}>
@@ -33,7 +33,7 @@ export const SearchResultRow = ({ height, picture, name, subtitle, clubPictureUr
       </Body>
     </View>
     {clubPictureUrl !== undefined && <TeamImage source={clubPictureUrl} length={24} />}
-  </ThemedPressableAnimatedOpacity>
+  </ThemedTouchableOpacity>
 );
 
 /** The player's portrait or, for sports other than football, their card. */
@@ -42,6 +42,13 @@ export const SearchResultAvatar = ({ avatar, sport }: { avatar?: string; sport?:
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, paddingHorizontal: 2 * MAIN_CONTAINER_PADDING },
+  row: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    gap: SPACING.m,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
   texts: { flex: 1 },
 });

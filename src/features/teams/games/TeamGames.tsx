@@ -25,7 +25,7 @@ import { PastGameTile } from './PastGameTile';
 import { TeamGamesHeader } from './TeamGamesHeader';
 
 const GameSeparator = () => <View style={styles.gap} />;
-const pastGamesSkeleton = <SkeletonColumn count={5} height={PAST_GAME_TILE_HEIGHT} />;
+const pastGamesSkeleton = <SkeletonColumn count={5} height={PAST_GAME_TILE_HEIGHT} gap={SPACING.m} />;
 
 /** Tab with a team's upcoming games and its past games, latest first. */
 export const TeamGames = ({ teamId, sport }: { teamId: string; sport: Sports }) => {

@@ -78,7 +78,7 @@ export const Standings = ({ route }: ScreenProps<'Standings'>) => {
     <BottomSheet header={<BottomSheetHeader title={t('teamPage.standings')} closeBottomSheet={closeBottomSheet} />}>
       <SheetScrollView>
         {/* Scrolls horizontally, because the table is wider than very narrow screens. */}
-        <ScrollView horizontal contentContainerStyle={styles.window}>
+        <ScrollView horizontal bounces={false} contentContainerStyle={styles.window}>
           <ThemedView style={styles.table}>
             <StandingsHeaderRow columns={[...columnTitles, t('teamPage.points')]} />
             {standings.map((entry) => (

@@ -18,6 +18,8 @@ const SLICE_COLORS: ColorToken[] = [
 ];
 /** Slices with a smaller share of the total have no room for a label. */
 const MIN_LABELED_SHARE = 0.08;
+/** Moves labels to the sides, so that those of neighboring slices don't read as one word. */
+const LABEL_STRETCH = 1.2;
 
 const Slice = ({ path, color }: { path: string; color: ColorToken }) => <Path d={path} fill={useThemeColor(color)} />;
 
@@ -47,7 +49,7 @@ export const PieChart = ({ slices, width }: { slices: readonly PieSlice[]; width
             sliceArc.data.amount >= MIN_LABELED_SHARE * total && (
               <Text
                 key={index}
-                x={x}
+                x={x * LABEL_STRETCH}
                 y={y + fonts.sizes.xxxs / 3}
                 fill={labelColor}
                 fontFamily={fonts.families.interBold}

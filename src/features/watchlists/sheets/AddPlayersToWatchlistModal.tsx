@@ -102,6 +102,7 @@ export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToW
         <SearchBar placeholder={t('scout.searchForAPlayer')} searchInput={searchText} setSearchInput={searchPlayers} />
       </View>
       <SheetList
+        embedded
         ref={listRef}
         data={hasLoadedPlayers ? playerOptions : []}
         keyExtractor={({ value }) => value}

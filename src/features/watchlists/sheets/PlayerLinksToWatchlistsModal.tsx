@@ -126,6 +126,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
         />
       </View>
       <SheetList
+        embedded
         ref={listRef}
         data={watchlistOptions}
         keyExtractor={({ value = '' }) => value}

@@ -6,15 +6,18 @@ import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface DetailRowProps {
-  title: string;
+  /** Beginning of the title, in a lighter color. */
+  prefix?: string;
+  title?: string | null;
   value: string;
   /** Color of the value. */
   colorRef?: ColorRef;
 }
 
-export const DetailRow = ({ title, value, colorRef }: DetailRowProps) => (
+export const DetailRow = ({ prefix, title, value, colorRef }: DetailRowProps) => (
   <View style={styles.line}>
-    <Body colorRef="onSurfaceVariant" style={styles.title} {...singleLine}>
+    <Body style={styles.title} {...singleLine}>
+      {!!prefix && <Body colorRef="onSurfaceVariant">{`${prefix} `}</Body>}
       {title}
     </Body>
     <Label size="large" colorRef={colorRef}>

@@ -43,14 +43,14 @@ export const DifferenceCard = ({ date, ...deal }: DifferenceCardProps) => {
   return (
     <View style={styles.card}>
       <DetailRow
-        title={[t('gallery.transactions.detail.differenceOn'), date && getLocalizedDate(date, longLocalizedDate)]
-          .filter(Boolean)
-          .join(' ')}
+        prefix={t('gallery.transactions.detail.differenceOn')}
+        title={date && getLocalizedDate(date, longLocalizedDate)}
         value={formatGain(onDay, currency)}
         colorRef={getValuationColorRef(onDay)}
       />
       <DetailRow
-        title={`${t('gallery.transactions.detail.difference')} ${translate('gallery.transactions.detail.today')}`}
+        prefix={t('gallery.transactions.detail.difference')}
+        title={translate('gallery.transactions.detail.today')}
         value={formatGain(today, currency)}
         colorRef={getValuationColorRef(today)}
       />

@@ -12,7 +12,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { SPACING } from '@/theme/sizes';
 import { DetailTile } from './DetailTile';
 
 /** Delay before the card opens, which leaves time for the touch feedback. */
@@ -48,7 +48,6 @@ export const PlayerCard = ({ card, player }: PlayerCardProps) => {
         <ThemedTouchableOpacity
           role="button"
           aria-label={player.DisplayName}
-          activeOpacity={ACTIVE_OPACITIES.middle}
           backgroundColorRef="transparent"
           onPress={openCard}
         >

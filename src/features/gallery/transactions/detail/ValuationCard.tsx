@@ -27,7 +27,8 @@ export const ValuationCard = ({ values, date }: { values?: TransactionValuesReco
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
       <DetailRow
-        title={[getLabel('valueOn'), date && getLocalizedDate(date, longLocalizedDate)].filter(Boolean).join(' ')}
+        prefix={getLabel('valueOn')}
+        title={date && getLocalizedDate(date, longLocalizedDate)}
         value={getPriceText('valuation_history')}
       />
       <Divider colorRef="onSurfaceVariant" />

@@ -12,14 +12,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { HistoricalPerformanceEntryRecord, LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
-import {
-  MAIN_CONTAINER_PADDING,
-  WIDTH_WITH_PADDING,
-  ACTIVE_OPACITIES,
-  BORDER_RADIUS,
-  HIT_SLOP_PLUS_TEN,
-  SPACING,
-} from '@/theme/sizes';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
 import { countRewards, countThresholds } from '@/utils/lineupHistory';
 import { HistoricalPerformanceChart } from './HistoricalPerformanceChart';
 import { LineupPerformance, NoPlayers } from './LineupPerformance';
@@ -45,23 +38,9 @@ const ChartHeader = ({ goBack, goForward }: ChartHeaderProps) => {
         <IconButton small neutral icon="Info" onPress={() => push('LineupHistoryLegend')} />
       </View>
       <View style={styles.group}>
-        <IconButton
-          small
-          neutral
-          icon="ArrowBack"
-          label={t('app.previousPeriod')}
-          disabled={!goBack}
-          onPress={goBack}
-        />
+        <IconButton neutral icon="ArrowBack" label={t('app.previousPeriod')} disabled={!goBack} onPress={goBack} />
         <Divider colorRef="surfaceContainerHigh" height={SPACING.l} style={styles.rule} />
-        <IconButton
-          small
-          neutral
-          icon="ArrowForward"
-          label={t('app.nextPeriod')}
-          disabled={!goForward}
-          onPress={goForward}
-        />
+        <IconButton neutral icon="ArrowForward" label={t('app.nextPeriod')} disabled={!goForward} onPress={goForward} />
       </View>
     </ThemedView>
   );
@@ -103,7 +82,6 @@ const ChartFooter = ({ performance, selected }: ChartFooterProps) => {
       />
       <ThemedTouchableOpacity
         role="button"
-        activeOpacity={ACTIVE_OPACITIES.middle}
         hitSlop={HIT_SLOP_PLUS_TEN}
         backgroundColorRef="transparent"
         onPress={() =>

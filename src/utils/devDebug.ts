@@ -1,2 +1,0 @@
-/** Ignores debug messages. Print them here while debugging. */
-export const devDebug = (_text: string) => {};
