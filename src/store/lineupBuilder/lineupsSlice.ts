@@ -99,11 +99,12 @@ const finishChange = (state: LineupsState, requestId: string) => {
   if (!finishedChange) return;
   lineupsAdapter.setAll(state, [...applyChanges(selectSavedLineups(state), [finishedChange]).values()]);
   const { lineupIds, lineup: savedLineup } = finishedChange;
+  // Removes the saved cards from earlier unsaved changes. Later ones keep them, because the user has added them since.
+  for (const change of state.changes.slice(0, index))
+    if (savedLineup && change.lineup && !change.requestId) change.lineup = removeMovedCards(change.lineup, savedLineup);
   // Earlier changes to the same lineups are outdated, such as a version that couldn't be saved.
   const isOutdated = (change: LineupChange) => change.lineupIds.some((id) => lineupIds.includes(id));
   state.changes = state.changes.filter((change, i) => i > index || (i < index && !isOutdated(change)));
-  for (const change of state.changes)
-    if (savedLineup && change.lineup && !change.requestId) change.lineup = removeMovedCards(change.lineup, savedLineup);
 };
 
 /** Replaces all saved lineups of a draft with the given ones, in their order. */

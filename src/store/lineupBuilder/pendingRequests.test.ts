@@ -648,6 +648,17 @@ test('hides a card that is being moved from a lineup whose own save is still pen
   await secondSave;
 });
 
+test('keeps a card that the user adds to another lineup while its current one is being saved', async () => {
+  const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
+  const [draft] = selectLineupBuilderDraftsForGameweek(getState());
+  const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
+  const saving = dispatch(saveLineup({ lineup: lineup! }));
+  const cards = [lineup!.cards[0]!, ...otherLineup!.cards.slice(1)];
+  dispatch(setLineupCards({ lineupId: otherLineup!.id, cards }));
+  await saving;
+  expect(selectLineupsForDraft(getState(), draft!.id)[1]!.cards).toEqual(cards);
+});
+
 test('moves a card to another lineup even if its first lineup is still waiting to be saved', async () => {
   const store = await createLineupBuilderStore(VexaloBasketball);
   const { dispatch, getState } = store;
