@@ -104,16 +104,20 @@ const addUnsavedLineups = (
   const competitionLineups = lineups.filter(({ parentCompetitionId }) => parentCompetitionId === competition.id);
   const { currentNbEntries = 0, maxNbEntries = Infinity, multiEntryTeams } = competition;
   if (competitionLineups.length <= currentNbEntries) return competition;
-  const isUsed = (team: CompetitionTeamRecord) =>
+  const isSelected = (team: CompetitionTeamRecord) =>
     competitionLineups.some(({ competitionId }) => competitionId === team.competitionId);
-  const remainingTeams = multiEntryTeams?.remaining ?? [];
+  const freeTeams = multiEntryTeams?.remaining ?? [];
+  const selectedTeams = freeTeams.filter(isSelected);
+  // The server enters a lineup without a selected team for the first free one.
+  const sortedTeams = [...selectedTeams, ...freeTeams.filter((team) => !isSelected(team))];
+  const usedCount = Math.max(selectedTeams.length, competitionLineups.length - currentNbEntries);
   return {
     ...competition,
     currentNbEntries: competitionLineups.length,
     hasMaxEntriesReached: competitionLineups.length >= maxNbEntries,
     multiEntryTeams: multiEntryTeams && {
-      used: [...(multiEntryTeams.used ?? []), ...remainingTeams.filter(isUsed)],
-      remaining: remainingTeams.filter((team) => !isUsed(team)),
+      used: [...(multiEntryTeams.used ?? []), ...sortedTeams.slice(0, usedCount)],
+      remaining: sortedTeams.slice(usedCount),
     },
   };
 };

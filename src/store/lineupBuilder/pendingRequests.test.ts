@@ -812,6 +812,28 @@ test('a copy of a draft contains the lineup that was still being saved', async (
   expect(copies).toHaveLength(1);
 });
 
+test('marks the teams as used for which the server will enter lineups that are being saved', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
+  const competitionName = 'Global All Star Limited'; // each manager has three teams in it
+  const getFreeTeams = () =>
+    selectLineupBuilderDraftCompetitions(getState())
+      .allCompetitions.find(({ fullName }) => fullName === competitionName)
+      ?.multiEntryTeams?.remaining?.map(({ lineupTeamNumber }) => lineupTeamNumber);
+  api.delay('POST_CREATE_LINEUP', 200);
+  const saves = [];
+  for (let i = 0; i < 2; i++) {
+    const { lineup, pick } = createFootballLineup(store, competitionName);
+    await pick();
+    saves.push(dispatch(saveFootballLineup({ lineup: lineup() })));
+  }
+  expect(getFreeTeams()).toEqual([3]);
+  await Promise.all(saves);
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
+  expect(getFreeTeams()).toEqual([3]);
+});
+
 test('lists a new lineup once while it is being saved, even if its draft is refetched', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
