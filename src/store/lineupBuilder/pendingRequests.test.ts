@@ -648,7 +648,7 @@ test('hides a card that is being moved from a lineup whose own save is still pen
   await secondSave;
 });
 
-test('keeps a card that the user adds to another lineup while its current one is being saved', async () => {
+test('a card that the user moves to another lineup stays there, even if its first lineup is still being saved', async () => {
   const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
   const [draft] = selectLineupBuilderDraftsForGameweek(getState());
   const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
@@ -812,7 +812,7 @@ test('a copy of a draft contains the lineup that was still being saved', async (
   expect(copies).toHaveLength(1);
 });
 
-test('marks the teams as used for which the server will enter lineups that are being saved', async () => {
+test('new lineups without a selected team use the first free teams while they are being saved', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
   await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT_UNIQUE_ID }));
