@@ -12,7 +12,8 @@ const usePriceFormatter = <Price>(getAmount: (price: Price, currency: Currencies
 };
 
 /** Returns a formatter for floor prices, in the main currency by default. A price of 0 counts as missing. */
-export const useGetMarketPrice = () => usePriceFormatter<MarketPriceRecord | null | undefined>(getMarketPrice);
+export const useGetMarketPrice = () =>
+  usePriceFormatter<MarketPriceRecord | null | undefined>((price, currency) => getMarketPrice(price, currency) || -1);
 
 const getTradingAverageAmount = (averages: TradingAverageRecord | null | undefined, currency: Currencies) =>
   getTradingAverageForCurrency(currency, averages);

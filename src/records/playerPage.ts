@@ -53,6 +53,8 @@ export interface PlayerStatsPageRecord {
   vx5ScoreGraphSelectedTimeFrameBox: VX5ScorePeriods;
   vx5ScoreLoading: boolean;
   vx5ScoreRefreshing: boolean;
+  /** Whether the filters have changed since the scores arrived. If so, a failed request removes the scores. */
+  areVX5ScoresOutdated: boolean;
 }
 
 /** Filters for a player's scores. "all", an empty string and an empty array mean no restriction. */

@@ -12,6 +12,7 @@ const ORDERS_WITH_NAME_AS_TIEBREAKER: readonly LineupsSortOrders[] = [bestRank, 
 
 const compareSortKeys = (a: SortKeys, b: SortKeys, order: LineupsSortOrders) => {
   if (order === alphabetical) return compareTexts(a.name, b.name);
+  if (!(order in a)) return 0; // Basketball and baseball don't have all sort orders.
   const [first, second] = [a[order] ?? Infinity, b[order] ?? Infinity];
   if (first !== second) return first - second;
   return ORDERS_WITH_NAME_AS_TIEBREAKER.includes(order) ? compareTexts(a.name, b.name) : 0;

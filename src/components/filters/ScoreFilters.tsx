@@ -36,7 +36,8 @@ export const ScoreFilters = <Filter extends { enabled?: boolean }>({
           <Selectors
             key={field}
             title={t(sport === Sports.VexaloBasketball ? basketballTitle : title)}
-            scoreFilterSelector={select[field]}
+            // Includes ranges that are hidden for the selected sport, so that changes keep them.
+            scoreFilterSelector={(state) => select.filters(state)[field]}
             toggleSelector={(state) => select[field](state).enabled ?? false}
             setScoreFilter={(filter) => dispatch(change.update({ [field]: filter }))}
             sport={sport}

@@ -44,7 +44,7 @@ export const ManagerGameweekPerformanceCard = ({
         <EthReward onSurface eth={ethEarned} />
       </View>
       <Divider />
-      {!wonScarcities.length && (
+      {!Object.keys(rewards).length && (
         <Body size="small" colorRef="onSurfaceVariant">
           {translate('gwCenter.managers.noCardReward')}
         </Body>

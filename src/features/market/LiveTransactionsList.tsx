@@ -17,7 +17,6 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { FilteredList } from '@/store/lists/filteredList';
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
-import { ensurePriceInfo } from '@/store/utils/operations';
 import { MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
 import type { LiveTransaction } from '@/utils/liveTransactions';
 import { marketPageStyles } from './marketPageStyles';
@@ -40,15 +39,6 @@ export interface LiveListConfig<Transaction> {
   /** Space between rows, if it differs from the default. */
   gap?: number;
 }
-
-/** Loads the list. Fetches the exchange rates first, because they are needed to convert the filters' prices to ETH. */
-const loadMarketList =
-  <Transaction,>({ initializeFilters, source }: LiveListConfig<Transaction>): AppThunk =>
-  async (dispatch) => {
-    if (initializeFilters) dispatch(initializeFilters());
-    await dispatch(ensurePriceInfo());
-    await dispatch(source.loadFirst());
-  };
 
 export const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => (
   <TransactionCardWrapper transaction={item} />
@@ -78,7 +68,10 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListCon
   const hasLoadingMoreFailed = useAppSelector((state) => list.source.select(state).hasMoreFailed);
   const isEndReached = useAppSelector((state) => list.source.select(state).endReached);
 
-  const loadTransactions = useCallback(() => void dispatch(loadMarketList(list)), [dispatch, list]);
+  const loadTransactions = useCallback(() => {
+    if (list.initializeFilters) dispatch(list.initializeFilters());
+    void dispatch(list.source.loadFirst());
+  }, [dispatch, list]);
   const userId = useAppSelector(selectVexaloId); // the initial filters depend on the profile, which may load later
   useEffect(loadTransactions, [loadTransactions, userId]);
   const refreshTransactions = () => dispatch(list.source.loadAgain());

@@ -55,7 +55,7 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
 
   const isOffer = type === PriceAlertTypes.Offer;
   return (
-    <ScrollViewInDynamicList extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
+    <ScrollViewInDynamicList showsVerticalScrollIndicator={false} extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
       {areNotificationsAllowed && <MarketNotificationsStatus />}
       <AllNotificationsStatus />
       {!isEditMode && (

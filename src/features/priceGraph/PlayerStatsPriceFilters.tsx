@@ -74,7 +74,7 @@ const PriceGraphFilterFields = ({ openList }: MainComponentProps) => {
     { name: t('card.seasonTypeSingular.classic'), value: CardSeasonTypes.Classic },
   ];
   return (
-    <ScrollViewInDynamicList>
+    <ScrollViewInDynamicList showsVerticalScrollIndicator={false}>
       <SegmentedButtonScarcitySelector
         selectedItemsSelector={(state) => selectors.selectPriceGraphScarcity(state, id)}
         onPressItem={(scarcity) => void dispatch(choices.setPriceGraphScarcity(id, scarcity))}

@@ -4,7 +4,7 @@ import type { Sports } from '@/constants/sports';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { updateCalendarTime } from '@/store/gameweeks/operations';
 import { updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
-import { setPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
+import { foundPlayers, setPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
 import { updatePlayersRankingsFilters } from '@/store/scouting/playersRankings';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
 import { createStore } from '@/store/store';
@@ -59,6 +59,14 @@ test('removes the gameweek filter of the rankings once that gameweek has begun',
   jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate));
   act(() => store.dispatch(updateCalendarTime()));
   await waitForGameweek('');
+});
+
+test('uses the user’s currency in the player finder even if the profile arrives late', async () => {
+  const store = createStore();
+  store.dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
+  renderScreen('ScoutPlayers', ScoutPlayersScreen, { store });
+  await act(async () => void store.dispatch(setUser({ vexaloId: 'marie', mainCurrency: 'gbp' })));
+  expect(foundPlayers.selectFilters(store.getState()).localCurrency).toBe('gbp');
 });
 
 test('shows a club without a sport as a football club', () => {

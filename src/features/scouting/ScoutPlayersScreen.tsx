@@ -17,6 +17,7 @@ import {
 } from '@/store/scouting/foundPlayers';
 import { selectPlayerFinderShowFilteredSearchResults, selectScoutPlayersActiveTab } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectVexaloId } from '@/store/user/selectors';
 import { layout } from '@/theme/sizes';
 import { PlayerFinder } from './finder/PlayerFinder';
 import { ScoutPlayersOverview } from './overview/ScoutPlayersOverview';
@@ -51,7 +52,8 @@ export const ScoutPlayersScreen = () => {
   };
   const activePage = pageByTab[activeTab];
 
-  useEffect(() => dispatch(initializePlayerFinderFilters()), [dispatch]);
+  const userId = useAppSelector(selectVexaloId); // the initial filters depend on the profile, which may load later
+  useEffect(() => dispatch(initializePlayerFinderFilters()), [dispatch, userId]);
   // Keeps the player finder's results up to date, even while another tab is shown.
   const isShowingFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   useReloadOnFilterChange(lastSearchSelectors, () => isShowingFilteredResults && dispatch(getPlayersForPlayerFinder()));

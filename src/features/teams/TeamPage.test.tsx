@@ -1,7 +1,9 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
 import { navigationRef } from '@/platform/navigation';
 import { setRosterPlayersDisplayed } from '@/store/teams/teamPageSlice';
+import { render } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { TeamPage } from './TeamPage';
@@ -22,4 +24,20 @@ test("keeps a team's roster filter until the last open page of the team is close
   expect(getRosterFilter()).toBe(RosterPlayersDisplayed.All);
   act(() => navigationRef.goBack());
   expect(getRosterFilter()).toBe(RosterPlayersDisplayed.Starters);
+});
+
+test("keeps a team's roster filter when a new language remounts all screens", async () => {
+  const createPage = (locale: string) => (
+    <NavigationContainer key={locale} ref={navigationRef}>
+      <TeamPage route={{ params: { teamId } }} />
+    </NavigationContainer>
+  );
+  const { store, rerender } = render(createPage('en-GB'));
+  await screen.findByText('Recent form');
+  act(
+    () =>
+      void store.dispatch(setRosterPlayersDisplayed({ teamId, rosterPlayersDisplayed: RosterPlayersDisplayed.All })),
+  );
+  rerender(createPage('fr'));
+  expect(store.getState().teamPage.entities[teamId]?.rosterPlayersDisplayed).toBe(RosterPlayersDisplayed.All);
 });

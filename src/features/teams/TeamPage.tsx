@@ -9,6 +9,7 @@ import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { TAB_ITEM_HEIGHT } from '@/kit/lists/TabItem';
 import type { ScreenProps } from '@/navigation/routeParameters';
+import { areScreensRemounting } from '@/platform/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectTeamInfo } from '@/store/teams/selectors';
 import { resetTeamPage } from '@/store/teams/teamPageSlice';
@@ -37,7 +38,7 @@ export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
     // disappear.
     return () => {
       openTeamIds.splice(openTeamIds.indexOf(teamId), 1);
-      if (!openTeamIds.includes(teamId)) dispatch(resetTeamPage({ teamId }));
+      if (!openTeamIds.includes(teamId) && !areScreensRemounting()) dispatch(resetTeamPage({ teamId }));
     };
   }, [dispatch, teamId]);
   return (

@@ -9,6 +9,7 @@ interface ScrollViewInDynamicListProps {
   /** Height of the sheet's fixed footer, without the safe area. */
   extraFooterHeight?: number;
   smallPaddingTop?: boolean;
+  showsVerticalScrollIndicator?: boolean;
 }
 
 /**
@@ -22,13 +23,14 @@ export const ScrollViewInDynamicList = ({
   children,
   smallPaddingTop = false,
   extraFooterHeight,
+  showsVerticalScrollIndicator = true,
 }: ScrollViewInDynamicListProps) => {
   const areAllFieldsRendered = useFrameDelayedValue(true, false);
   const fields = Children.toArray(children);
   const footerHeight = extraFooterHeight && extraFooterHeight + layout.bottomInset;
   return (
     <SheetScrollView
-      showsVerticalScrollIndicator
+      showsVerticalScrollIndicator={showsVerticalScrollIndicator}
       // Ends this view above the sheet's footer. iOS and Android scroll a focused field to the bottom of the view,
       // where the footer would otherwise cover it after moving up with the keyboard.
       style={{ marginBottom: footerHeight }}

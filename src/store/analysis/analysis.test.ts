@@ -1,4 +1,8 @@
-import { GET_ALL_PERFORMERS_ENDPOINT, GET_GAMEWEEK_CENTER_IMPACT_PLAYERS } from '@/api/endpoints';
+import {
+  GET_ALL_PERFORMERS_ENDPOINT,
+  GET_GAMEWEEK_CENTER_IMPACT_PLAYERS,
+  GET_LINEUP_BUILDER_GAMES_ODDS,
+} from '@/api/endpoints';
 import {
   ImpactPlayersSortOrder,
   CardsSortOrders,
@@ -354,6 +358,13 @@ test('pick scores keep their clubs’ games while the lineup builder shows anoth
   for (const gameweek of [NEXT_GAMEWEEK, LIVE_GAMEWEEK]) await store.dispatch(updateTeamStats(gameweek));
   const games = selectAllPickScores(store.getState()).map(({ teamId }) => selectGameOfTeam(store.getState(), teamId));
   expect(games).not.toContain(undefined);
+});
+
+test('odds are fetched again on the next visit if there were none', async () => {
+  const store = createStoreForGameweek(NEXT_GAMEWEEK);
+  changeResponse(GET_LINEUP_BUILDER_GAMES_ODDS, (response) => (response.odds = {}));
+  for (const _ of [1, 2, 3]) await store.dispatch(updateTeamStats(NEXT_GAMEWEEK));
+  expect(api.requests('GET_LINEUP_BUILDER_GAMES_ODDS')).toHaveLength(2);
 });
 
 describe('pick scores', () => {

@@ -140,6 +140,8 @@ export const createListFilters = <Filters extends object>(
   return {
     select: {
       ...createFieldSelectors(selectEffectiveFilters, defaults),
+      /** The filters as selected by the user. Use these to change a part of a filter, because other parts may be hidden. */
+      filters: selectFilters,
       sport,
       /** Whether the sheet shows a filter for the selected sport. */
       isShown: (filter: string) => (state: RootState) =>

@@ -38,7 +38,7 @@ export const createLineupOperation = <Result, Argument>(
 
 /**
  * Waits for the earlier changes that an operation's change depends on. Resolves to `false` if the operation must stop:
- * because the user has signed out, or because it would delete lineups that couldn't be copied.
+ * because the user has signed out, or because it would delete all lineups of a draft that couldn't be copied.
  */
 export const waitForEarlierChanges = async ({ getState, requestId }: ThunkContext) => {
   const sessionId = getSessionId();
@@ -46,5 +46,6 @@ export const waitForEarlierChanges = async ({ getState, requestId }: ThunkContex
   const change = changes.find((item) => item.requestId === requestId);
   const earlierChanges = changes.filter((item) => change && item !== change && dependsOn(change, item));
   const results = await Promise.all(earlierChanges.flatMap((item) => pendingRuns.get(item.requestId ?? '') ?? []));
-  return sessionId === getSessionId() && !results.some(duplicateDraft.rejected.match);
+  const isCopyMissing = change?.draftChange && results.some(duplicateDraft.rejected.match);
+  return sessionId === getSessionId() && !isCopyMissing;
 };

@@ -103,7 +103,6 @@ const addUnsavedLineups = (
 ): LineupBuilderCompetitionRecord => {
   const competitionLineups = lineups.filter(({ parentCompetitionId }) => parentCompetitionId === competition.id);
   const { currentNbEntries = 0, maxNbEntries = Infinity, multiEntryTeams } = competition;
-  if (competitionLineups.length <= currentNbEntries) return competition;
   const isSelected = (team: CompetitionTeamRecord) =>
     competitionLineups.some(({ competitionId }) => competitionId === team.competitionId);
   const freeTeams = multiEntryTeams?.remaining ?? [];
@@ -111,6 +110,7 @@ const addUnsavedLineups = (
   // The server enters a lineup without a selected team for the first free one.
   const sortedTeams = [...selectedTeams, ...freeTeams.filter((team) => !isSelected(team))];
   const usedCount = Math.max(selectedTeams.length, competitionLineups.length - currentNbEntries);
+  if (!usedCount) return competition;
   return {
     ...competition,
     currentNbEntries: competitionLineups.length,

@@ -1,6 +1,10 @@
 import { LINEUP_LENGTH, LINEUP_LENGTH_BASEBALL, LineupInvalidReason } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import type { AnyLineupRecord, LineupBuilderCardRecord } from '@/records/lineupBuilder';
+import type {
+  AnyLineupRecord,
+  FootballLineupBuilderLineupRecord,
+  LineupBuilderCardRecord,
+} from '@/records/lineupBuilder';
 import { isCardInLineup, isFootballLineup } from '@/utils/lineupCards';
 
 // `lineupsSlice` stores two things: the lineups as last saved on the server, and a list of what the user has done since,
@@ -78,6 +82,8 @@ export const applyChanges = (lineups: readonly AnyLineupRecord[], changes: reado
   return lineupsById;
 };
 
+const isSameCompetition = (lineup: FootballLineupBuilderLineupRecord, other: AnyLineupRecord) =>
+  isFootballLineup(other) && other.parentCompetitionId === lineup.parentCompetitionId;
 /** Whether a change must wait until an earlier one has finished, because their order matters to the server. */
 export const dependsOn = (change: LineupChange, earlierChange: LineupChange) => {
   if (change.draftUniqueId !== earlierChange.draftUniqueId) return false;
@@ -86,11 +92,9 @@ export const dependsOn = (change: LineupChange, earlierChange: LineupChange) => 
   if (change.draftChange || earlierChange.draftChange) return true;
   if (change.lineupIds.some((id) => earlierChange.lineupIds.includes(id))) return true;
   const [lineup, earlierLineup] = [change.lineup, earlierChange.lineup];
-  if (!lineup || !earlierLineup) return false;
-  const isShared = (entry: LineupCards[number]) => !!entry && isCardInLineup(earlierLineup.cards, entry.card.TokenId);
+  if (!lineup) return false;
+  // A new football lineup takes the first free place in its competition, which may be that of a deleted lineup.
+  if (isFootballLineup(lineup)) return !lineup.saved && (!earlierLineup || isSameCompetition(lineup, earlierLineup));
   // A basketball or baseball card stays in the lineup that is saved last.
-  if (!isFootballLineup(lineup) || !isFootballLineup(earlierLineup)) return lineup.cards.some(isShared);
-  // If the response to a new football lineup is lost, the lineup is found by its competition and cards.
-  const isSameCompetition = lineup.parentCompetitionId === earlierLineup.parentCompetitionId;
-  return isSameCompetition && lineup.cards.every((entry) => !entry || isShared(entry));
+  return lineup.cards.some((entry) => entry && isCardInLineup(earlierLineup?.cards, entry.card.TokenId));
 };

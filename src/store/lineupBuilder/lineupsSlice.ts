@@ -16,14 +16,7 @@ import {
   getTeamsWithLineup,
 } from '@/utils/lineupBuilderIds';
 import { getNewBasketballCards, isCardInLineup, isFootballLineup, withCaptain } from '@/utils/lineupCards';
-import {
-  applyChanges,
-  findLatestChange,
-  removeMovedCards,
-  replaceCards,
-  type LineupCards,
-  type LineupChange,
-} from './lineupChanges';
+import { applyChanges, removeMovedCards, replaceCards, type LineupCards, type LineupChange } from './lineupChanges';
 import { normalizeCardSlots } from './normalizeCandidates';
 import {
   addBasketballPlayerToSelectedLineup,
@@ -67,17 +60,18 @@ const toChange = (lineup: AnyLineupRecord, requestId?: string): LineupChange => 
   requestId,
 });
 
+const discardUnsavedChanges = (state: LineupsState, lineupId: string) => {
+  state.changes = state.changes.filter(({ lineupIds, requestId }) => requestId || !lineupIds.includes(lineupId));
+};
+
 const editLineupCards = (state: LineupsState, lineupId: string, getNewCards: (cards: LineupCards) => LineupCards) => {
   const lineup = getLineups(state).get(lineupId);
   if (!lineup) return;
   const newLineup = replaceCards(lineup, getNewCards(lineup.cards));
-  const latestChange = findLatestChange(state.changes, lineupId);
-  if (latestChange && !latestChange.requestId) latestChange.lineup = newLineup;
-  else state.changes.push(toChange(newLineup));
-};
-
-const discardUnsavedChanges = (state: LineupsState, lineupId: string) => {
-  state.changes = state.changes.filter(({ lineupIds, requestId }) => requestId || !lineupIds.includes(lineupId));
+  const hasSaveFailed = state.changes.some((change) => change.hasSaveFailed && change.lineupIds.includes(lineupId));
+  discardUnsavedChanges(state, lineupId);
+  // Added as the latest change, so that a lineup that is still being saved can't take back a card.
+  state.changes.push({ ...toChange(newLineup), hasSaveFailed });
 };
 
 /** Updates the changes to a football lineup, which gets a new id when it is first saved. */

@@ -74,6 +74,7 @@ import { emptyLineupCreated } from './operationTypes';
 import {
   selectAvailableCompetitionsInDraft,
   selectGameweekOfSelectedLineup,
+  selectHasSaveOfOpenLineupFailed,
   selectLineupBuilderFootballLineupById,
   selectLineupBuilderSelectedCompetitionId,
   selectLineupsForDraft,
@@ -456,6 +457,20 @@ test('discards abandoned changes, including those made during a save', async () 
   expectSavedCards();
 });
 
+test('remembers that a save failed if the user changes the lineup during the save and again afterwards', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch, getState } = store;
+  const lineup = findFullLineup(store);
+  const removeCard = (index: number) => dispatch(removeCardFromLineup(lineup.id, lineup.cards[index]!.card.TokenId));
+  dispatch(setLineupBuilderSelectedLineup({ lineup }));
+  api.fault('POST_CREATE_LINEUP', '500');
+  const saving = dispatch(saveFootballLineup({ lineup }));
+  removeCard(0);
+  await saving;
+  removeCard(1);
+  expect(selectHasSaveOfOpenLineupFailed(getState())).toBe(true);
+});
+
 test('marks a lineup as incomplete if the user removes a card during its save', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
@@ -648,16 +663,26 @@ test('hides a card that is being moved from a lineup whose own save is still pen
   await secondSave;
 });
 
-test('a card that the user moves to another lineup stays there, even if its first lineup is still being saved', async () => {
-  const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
-  const [draft] = selectLineupBuilderDraftsForGameweek(getState());
-  const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
-  const saving = dispatch(saveLineup({ lineup: lineup! }));
-  const cards = [lineup!.cards[0]!, ...otherLineup!.cards.slice(1)];
-  dispatch(setLineupCards({ lineupId: otherLineup!.id, cards }));
-  await saving;
-  expect(selectLineupsForDraft(getState(), draft!.id)[1]!.cards).toEqual(cards);
-});
+test.each([
+  ['another lineup', false],
+  ['a refused lineup', true],
+])(
+  'a card that the user moves to %s stays there, even if its first lineup is still being saved',
+  async (_, isRefused) => {
+    const { dispatch, getState } = await createLineupBuilderStore(VexaloBasketball);
+    const [draft] = selectLineupBuilderDraftsForGameweek(getState());
+    const [lineup, otherLineup] = selectLineupsForDraft(getState(), draft!.id);
+    if (isRefused) {
+      api.fault('POST_CREATE_BASKETBALL_LINEUP', '500');
+      await dispatch(saveLineup({ lineup: otherLineup! }));
+    }
+    const saving = dispatch(saveLineup({ lineup: lineup! }));
+    const cards = [lineup!.cards[0]!, ...otherLineup!.cards.slice(1)];
+    dispatch(setLineupCards({ lineupId: otherLineup!.id, cards }));
+    await saving;
+    expect(selectLineupsForDraft(getState(), draft!.id)[1]!.cards).toEqual(cards);
+  },
+);
 
 test('moves a card to another lineup even if its first lineup is still waiting to be saved', async () => {
   const store = await createLineupBuilderStore(VexaloBasketball);
@@ -922,6 +947,22 @@ test('a football suggestion doesn’t use the cards of a lineup that is still be
   expect(suggestedCardIds).not.toContain(stored[0]);
 });
 
+test('a new football lineup takes the place of one that is being deleted', async () => {
+  const store = await createLineupBuilderStore();
+  const { dispatch } = store;
+  const create = async () => {
+    const { lineup, pick } = createFootballLineup(store); // each manager has one place in this competition
+    await pick();
+    return dispatch(saveFootballLineup({ lineup: lineup() }));
+  };
+  const { payload } = await create();
+  api.delay('DELETE_LINEUP', 100);
+  const { lineup } = payload as { lineup: FootballLineupBuilderLineupRecord };
+  const deletion = dispatch(deleteFootballLineup({ lineup }));
+  expect((await create()).payload).toMatchObject({ lineup: { saved: true } });
+  await deletion;
+});
+
 test('a copy of a draft is empty if its lineups are being removed', async () => {
   const store = await createLineupBuilderStore();
   const { dispatch, getState } = store;
@@ -984,6 +1025,19 @@ test.each([
   await copying;
   await dispatch(fetchDrafts());
   expect(selectLineupsForDraft(getState(), draft.id)).toHaveLength(1);
+});
+
+test('deletes a single lineup even if a pending copy of its draft fails', async () => {
+  const store = await createLineupBuilderStore(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const draft = getPlanBDraft(store);
+  const [lineup] = selectLineupsForDraft(getState(), draft.id);
+  api.fault('POST_DUPLICATE_DRAFT', '500');
+  const copying = dispatch(duplicateDraft({ draft }));
+  await dispatch(deleteLineup({ lineup: lineup! }));
+  await copying;
+  await dispatch(fetchDrafts());
+  expect(selectLineupsForDraft(getState(), draft.id)).toEqual([]);
 });
 
 test('restores a refused lineup once the deletion of its draft has failed', async () => {

@@ -6,7 +6,7 @@ import type { TeamStatsResponse } from '@/records/lineupBuilder';
 import { createOperation } from '@/store/createOperation';
 import type { AppThunk } from '@/store/store';
 import * as types from './operationTypes';
-import { selectTeamStatsLastUpdateTimeForGameweek } from './teamStatsSelectors';
+import { selectHasOddsForGameweek, selectTeamStatsLastUpdateTimeForGameweek } from './teamStatsSelectors';
 
 export const fetchTeamsStats = createOperation(types.fetchTeamsStats, async ({ gameweek }, { rejectWithValue }) => {
   if (!gameweek) return rejectWithValue('No gameweek');
@@ -19,12 +19,13 @@ export const fetchTeamsStats = createOperation(types.fetchTeamsStats, async ({ g
   return { gamesStats, gameweekId: gameweek.id, timestamp: new Date().toISOString() };
 });
 
-/** Fetches a gameweek's odds and team statistics, unless the stored ones are less than an hour old. */
+/** Fetches a gameweek's odds and team statistics if there are no odds or the last response is over an hour old. */
 export const updateTeamStats =
   (gameweek?: GameweekRecord | null): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     if (!gameweek) return undefined;
+    const hasOdds = selectHasOddsForGameweek(getState(), gameweek.id);
     const lastUpdate = selectTeamStatsLastUpdateTimeForGameweek(getState(), gameweek.id);
-    if (lastUpdate && Math.abs(Date.now() - Date.parse(lastUpdate)) <= ONE_HOUR_AS_MS) return undefined;
+    if (hasOdds && lastUpdate && Math.abs(Date.now() - Date.parse(lastUpdate)) <= ONE_HOUR_AS_MS) return undefined;
     return dispatch(fetchTeamsStats({ gameweek }));
   };

@@ -13,6 +13,8 @@ const standingSelectors = teamStandingsAdapter.getSelectors((state: RootState) =
 export const selectTeamRank = (state: RootState, gameweekId: string, teamId: string, competitionSlug?: string) =>
   standingSelectors.selectById(state, getStandingId(gameweekId, teamId, competitionSlug))?.rank ?? 0;
 
+export const selectHasOddsForGameweek = (state: RootState, gameweekId: string) =>
+  oddsSelectors.selectAll(state).some((odds) => odds.gameweekId === gameweekId);
 const getResultProbabilities = weakMapMemoize(getOddsForGame);
 /** The probability of each possible result of a game, in percent. */
 export const selectGameOdds = (state: RootState, gameId: string) => {

@@ -42,6 +42,8 @@ export interface Description<Filters, Row, Result, Body, Argument> {
    * hidden.
    */
   getReplacedFilters?: (filters: NoInfer<Filters>) => Partial<NoInfer<Filters>>;
+  /** Whether the request needs exchange rates. If they are missing, they are fetched first. */
+  needsPriceInfo?: boolean;
   /**
    * Creates the request from the effective filters. Returns `null` or `undefined` while data for it is missing, such as
    * exchange rates.
@@ -66,7 +68,7 @@ export interface Description<Filters, Row, Result, Body, Argument> {
   batchSize?: number;
   /** Number of rows to show initially. Defaults to `batchSize`. */
   firstBatchSize?: number;
-  /** Whether the current rows stay visible during a refresh. Not needed with `again`. */
+  /** Whether `first` keeps the rows until new ones arrive, even if it fails. While loading, `again` always does. */
   keepsRows?: boolean;
   /** Whether a failure to load a later page or to reload the list also clears it and shows an error. */
   clearsOnFailure?: boolean;

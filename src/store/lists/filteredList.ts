@@ -1,6 +1,7 @@
 import { createAction, createSlice, type ActionReducerMapBuilder, type Slice } from '@reduxjs/toolkit';
 import { hasError, getList, QBApi, getData, type ApiResultRecord } from '@/api/QBApi';
 import { createOperation } from '@/store/createOperation';
+import { ensurePriceInfo } from '@/store/utils/operations';
 import { memoizeByKey } from '@/utils/memoizeByKey';
 import type { Description, ListLoader, RowRange } from './description';
 import { createListHandle, type ListHandle } from './listHandle';
@@ -46,7 +47,8 @@ export const createFilteredList = <Filters extends object, Row, Result, Body ext
     const getKey = (argument: Argument) => getRequestKey(getListId(argument));
     const operation = createOperation<Result, Argument>(
       operationType,
-      async (argument, { getState, rejectWithValue }) => {
+      async (argument, { dispatch, getState, rejectWithValue }) => {
+        if (description.needsPriceInfo) await dispatch(ensurePriceInfo());
         const state = getState();
         const previousList = findList(state, getListId(argument));
         const page = previousList && getPageRange(loadType, previousList);

@@ -18,6 +18,7 @@ export const liveAuctions: FilteredList<MarketFiltersRecord, AuctionRecord> = cr
   next: types.loadMoreLiveAuctions,
   again: types.refetchLiveAuctions,
   pageSize: LIVE_AUCTIONS_BATCH_SIZE,
+  needsPriceInfo: true,
   request: (filters, state, _, { offset, limit }) => {
     const priceInfo = selectPriceInfo(state);
     return (

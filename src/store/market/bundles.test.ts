@@ -46,6 +46,8 @@ test('keeps the bundles during a refresh and after a failed one, and applies fil
   // Without `loading`, an empty list doesn't show its loading state at each automatic refresh.
   expect(liveBundles.select(store.getState())).toMatchObject({ loading: false, rows: allBundles });
   await refresh;
+  api.fault('POST_ONGOING_BUNDLES_ENDPOINT', '500');
+  await store.dispatch(getMarketPageLiveBundles());
   expect(selectLiveBundles(store.getState())).toBe(allBundles);
 
   store.dispatch(liveBundles.set({ scarcities: ['UNIQUE'] }));

@@ -36,6 +36,8 @@ export const liveBundles: FilteredList<BundleFiltersRecord, BundleRecord> = crea
   filters: DEFAULT_BUNDLE_FILTERS,
   first: types.getMarketPageLiveBundles,
   again: types.refetchLiveBundles,
+  keepsRows: true,
+  needsPriceInfo: true,
   request: (filters, state) => {
     const priceInfo = selectPriceInfo(state);
     return (

@@ -144,6 +144,7 @@ describe.each([
 
   test('are not requested without exchange rates', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
+    api.fault('GET_PRICE_INFO_ENDPOINT', '500', { times: 3 });
     const store = createStore();
     for (const request of [getFirst, getNext, refetch]) await store.dispatch(request());
     expect(api.requests(endpoint)).toEqual([]);

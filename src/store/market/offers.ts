@@ -18,6 +18,7 @@ export const liveOffers: FilteredList<OfferFiltersRecord, OfferRecord> = createF
   next: types.loadMoreLiveOffers,
   again: types.refetchLiveOffers,
   pageSize: LIVE_OFFERS_BATCH_SIZE,
+  needsPriceInfo: true,
   request: (filters, state, _, { offset, limit }) => {
     const priceInfo = selectPriceInfo(state);
     return (

@@ -174,7 +174,8 @@ describe('score filters', () => {
     expect(selectForPage(select.selectVX5ScoresSelectedFieldPositionLabel)).toBe('All field positions');
     store.dispatch(page.setVX5ScoresFilters({ id: 'page', filters: { selectedCompetition: 'cup' } }));
     receiveScores({ competitions: [] }); // a shorter period may have no competitions
-    store.dispatch(page.removeVX5Scores('page'));
+    store.dispatch(page.markVX5ScoresAsOutdated('page'));
+    store.dispatch(getPlayerStatsScores.rejected('Down', createMeta()));
     expect(selectForPage(select.selectVX5ScoresSelectedCompetitionName)).toBe('Cup');
     store.dispatch(setLocale(Locales.fr));
     expect(getNames(selectForPage(select.selectVX5ScoresTeams))).toEqual(['Toutes les équipes']);

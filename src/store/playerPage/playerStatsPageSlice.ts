@@ -47,6 +47,7 @@ const createInitialPage = (id: string, info: PlayerInfoRecord): PlayerPage => ({
   vx5ScoreGraphSelectedTimeFrameBox: DEFAULT_VX5_SCORE_PERIOD,
   vx5ScoreLoading: true,
   vx5ScoreRefreshing: false,
+  areVX5ScoresOutdated: false,
 });
 
 const mergeOptions = <Option extends { value: string }>(options: Option[], newOptions?: Option[] | null) => [
@@ -72,8 +73,8 @@ export const playerStatsPageSlice = createSlice({
       playersStatsPageAdapter.addOne(state, createInitialPage(id, info));
     },
     removePlayerStatsPage: playersStatsPageAdapter.removeOne,
-    removeVX5Scores: (state, { payload: id }: PayloadAction<string>) => {
-      updateOne(state, { id, changes: { vx5Scores: null } });
+    markVX5ScoresAsOutdated: (state, { payload: id }: PayloadAction<string>) => {
+      updateOne(state, { id, changes: { areVX5ScoresOutdated: true } });
     },
     setOverviewCardScarcity: setPageField<'overviewCardScarcity'>,
     setPlayerMarketLiveTransactionsDisplayed: setPageField<'liveTransactionsDisplayed'>,
@@ -109,7 +110,12 @@ export const playerStatsPageSlice = createSlice({
       .addCase(getPlayerStatsScores.fulfilled, (state, { payload: { data, routeId } }) => {
         const page = state.entities[routeId];
         if (!page) return;
-        Object.assign(page, { vx5Scores: data, vx5ScoreLoading: false, vx5ScoreRefreshing: false });
+        Object.assign(page, {
+          vx5Scores: data,
+          vx5ScoreLoading: false,
+          vx5ScoreRefreshing: false,
+          areVX5ScoresOutdated: false,
+        });
         const { all_positions, competitions, teams } = page.vx5ScoreChoices;
         page.vx5ScoreChoices = {
           all_positions: mergeOptions(all_positions, data.all_positions),
@@ -117,9 +123,12 @@ export const playerStatsPageSlice = createSlice({
           teams: mergeOptions(teams, data.teams),
         };
       })
-      // Keeps the scores from the last response.
+      // Keeps the scores from the last response if they match the filters.
       .addCase(getPlayerStatsScores.rejected, (state, { meta }) => {
-        updateOne(state, { id: meta.arg.routeId, changes: { vx5ScoreLoading: false, vx5ScoreRefreshing: false } });
+        const page = state.entities[meta.arg.routeId];
+        if (!page) return;
+        Object.assign(page, { vx5ScoreLoading: false, vx5ScoreRefreshing: false });
+        if (page.areVX5ScoresOutdated) page.vx5Scores = null;
       })
       .addCase(getPlayerNextGames.fulfilled, (state, { payload: { nextGames, routeId } }) => {
         updateOne(state, { id: routeId, changes: { nextGames } });
@@ -149,9 +158,9 @@ export const playerStatsPageSlice = createSlice({
 });
 
 export const {
+  markVX5ScoresAsOutdated,
   openPlayerStatsPage,
   removePlayerStatsPage,
-  removeVX5Scores,
   setOverviewCardScarcity,
   setPlayerMarketLiveTransactionsDisplayed,
   setPlayerMarketCurrency,

@@ -98,6 +98,13 @@ test('keeps the scores if a refresh fails, but clears them if another period fai
   expect(selectForPage(select.selectVX5ScoreDetailedStats)).toBeNull();
 });
 
+test('clears the scores if a refresh that replaces the request for a new filter fails', async () => {
+  const filterRequest = store.dispatch(updateVX5ScoresFilters(ROUTE_ID, { gameLocation: GameLocation.Home }));
+  api.fault('GET_PLAYER_DETAILED_STATS_ENDPOINT', '500', { times: 9 });
+  await Promise.all([filterRequest, store.dispatch(getPlayerStatsScores({ routeId: ROUTE_ID }))]);
+  expect(selectForPage(select.selectVX5ScoreDetailedStats)).toBeNull();
+});
+
 test('deselects a field position when it is tapped again', async () => {
   const [fieldPosition] = selectForPage(select.selectVX5ScoresFieldPositions);
   await store.dispatch(updateVX5ScoresFieldPosition(ROUTE_ID, fieldPosition!.value));

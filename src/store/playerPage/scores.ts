@@ -8,7 +8,7 @@ import { selectPlayerInfo } from '@/store/players/selectors';
 import type { AppThunk } from '@/store/store';
 import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
-import { removeVX5Scores, setVX5ScoresFilters, setVX5ScoreSelectedTimeFrameBox } from './playerStatsPageSlice';
+import { markVX5ScoresAsOutdated, setVX5ScoresFilters, setVX5ScoreSelectedTimeFrameBox } from './playerStatsPageSlice';
 import {
   selectPlayerId,
   selectPlayerStatsSport,
@@ -68,17 +68,15 @@ export const getPlayerStatsScores = createOperation(
 );
 
 /**
- * Fetches the scores for changed filters. If the request fails, the current scores are removed, because they don't
- * match the filters.
+ * Fetches the scores for changed filters. If this request or a refresh that replaces it fails, the current scores are
+ * removed, because they don't match the filters.
  */
 const fetchFilteredScores =
   (routeId: string, period?: VX5ScorePeriods): AppThunk<Promise<{ wasSuperseded: boolean }>> =>
   async (dispatch) => {
+    dispatch(markVX5ScoresAsOutdated(routeId));
     const action = await dispatch(getPlayerStatsScores({ routeId, period }));
-    const hasFailed = getPlayerStatsScores.rejected.match(action);
-    const wasSuperseded = hasFailed && action.meta.condition;
-    if (hasFailed && !wasSuperseded) dispatch(removeVX5Scores(routeId));
-    return { wasSuperseded };
+    return { wasSuperseded: getPlayerStatsScores.rejected.match(action) && action.meta.condition };
   };
 
 /** Changes the score filters of a page and refetches its scores. */

@@ -14,6 +14,7 @@ import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
 import type { PriceAlertRecord, PriceAlertRequestRecord, PriceAlertsResponse } from '@/records/priceAlerts';
 import { createOperation } from '@/store/createOperation';
+import { trackChange, waitForQueuedChanges } from '@/store/createQueue';
 import { clearPlayersPriceAlerts, restorePlayersPriceAlerts } from '@/store/players/playerHasPriceAlertsSlice';
 import type { AppThunk, RootState } from '@/store/store';
 import { showMessage } from '@/store/utils/messages';
@@ -98,6 +99,7 @@ export const createPriceAlert = createOperation(
   async ({ playerId }, { dispatch, getState, rejectWithValue }) => {
     const body = getAlertRequestBody(getState(), playerId);
     const findResult = async () => {
+      await waitForQueuedChanges(QUEUE_KEY); // an alert that is being deleted could be mistaken for the new one
       const alerts = await fetchAlerts(getPlayerPriceAlertsQuery(playerId));
       return alerts && (alerts.find(createAlertMatcher(body)) ?? null);
     };
@@ -128,7 +130,7 @@ export const deletePriceAlert = createOperation(
   types.deletePriceAlert,
   async ({ alertConfigId }, { dispatch, rejectWithValue }) => {
     const endpoint = fillPathPlaceholders(PRICE_ALERT_ENDPOINT, { alertConfigId });
-    if (!(await dispatch(deleteAlerts({ endpoint })))) return rejectWithValue(REFUSED_ERROR);
+    if (!(await trackChange(dispatch(deleteAlerts({ endpoint })), QUEUE_KEY))) return rejectWithValue(REFUSED_ERROR);
   },
 );
 

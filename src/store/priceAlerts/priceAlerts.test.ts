@@ -260,6 +260,19 @@ describe('the form', () => {
     expect(await countAfter(create, deleteAll)).toBe(0);
   });
 
+  test('creates an alert again while the same one is being deleted, even if the first request fails', async () => {
+    const create = () => store.dispatch(operations.createPriceAlert({ playerId: 'p00005' }));
+    await store.dispatch(operations.deleteAllPriceAlerts());
+    await create();
+    await store.dispatch(list.getAllPriceAlerts({}));
+    const [alert] = selectFromStore(selectPriceAlertsForPlayer, 'p00005');
+    api.delay('PRICE_ALERT_ENDPOINT', 100);
+    api.fault('POST_CREATE_PRICE_ALERT_ENDPOINT', 'connectionLost');
+    await Promise.all([store.dispatch(operations.deletePriceAlert({ ...alert!, playerId: 'p00005' })), create()]);
+    await store.dispatch(list.getAllPriceAlerts({}));
+    expect(selectFromStore(list.selectPriceAlertsNumber)).toBe(1);
+  });
+
   test('creates an alert, or shows an error and keeps its values if the server refuses', async () => {
     store.dispatch(setScarcity('RARE'));
     store.dispatch(choices.resetCreatePriceAlertParams());

@@ -20,7 +20,12 @@ import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { baseballLineupsScreenSlice, basketballLineupsScreenSlice } from './americanLineupsScreenSlices';
 import { dropIncompleteLineups, type LineupsResponse } from './dropIncompleteLineups';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
-import { selectLineupsScreenState, selectSportOfLineup, type SportWithLineups } from './lineupsSelectors';
+import {
+  selectLineupResults,
+  selectLineupsScreenState,
+  selectSportOfLineup,
+  type SportWithLineups,
+} from './lineupsSelectors';
 import * as types from './operationTypes';
 
 const getTimestamp = () => new Date().toISOString();
@@ -96,13 +101,17 @@ export const updateLineupsResults =
     return void dispatch(actions.settled());
   };
 
-/** Handles pull to refresh. Lineups that have failed to load are always fetched again. */
+/**
+ * Handles pull to refresh. If there are no lineups or they have failed to load, they are always fetched again, because
+ * the user may just have entered some.
+ */
 export const refreshLineupsResults =
   (sport: SportWithLineups, hasFailed: boolean): AppThunk =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { fetchLineups, actions } = LINEUPS_SCREENS[sport];
+    const hasLineups = !!selectLineupResults(getState(), selectVexaloSlug(getState()) ?? '', sport)?.lineupsCount;
     dispatch(actions.setRefreshing(true));
-    await (hasFailed ? fetchLineups(dispatch) : dispatch(updateLineupsResults(sport)));
+    await (hasFailed || !hasLineups ? fetchLineups(dispatch) : dispatch(updateLineupsResults(sport)));
   };
 
 /**

@@ -1,14 +1,16 @@
+import { GET_VX5_RESULTS_ENDPOINT } from '@/api/endpoints';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { FootballLineupsResponse } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { changeResponse } from '@/testing/changeResponse';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { getFootballFullLineups } from './footballResults';
-import { updateLineupsResults } from './lineupsOperations';
+import { refreshLineupsResults, updateLineupsResults } from './lineupsOperations';
 import { selectFootballLineupById, selectFootballLineupsResults, selectLineupsScreenState } from './lineupsSelectors';
 import { selectManagersToDisplayLandingPage } from './managersSelectors';
 import { setManagersSelectedTournament } from './managersSlice';
@@ -35,6 +37,14 @@ describe('the user’s football lineups', () => {
       return api.requests('GET_VX5_RESULTS_ENDPOINT').length - previousCount;
     };
     expect([await refetches(0), await refetches(20_000), await refetches(20_001)]).toEqual([1, 0, 1]);
+    expect(selectFootballLineupsResults(store.getState(), MARIE_SLUG)).toMatchObject({ lineupsCount: 8 });
+  });
+
+  test('are refetched immediately on pull to refresh if there were none', async () => {
+    const store = createResultsStore();
+    changeResponse(GET_VX5_RESULTS_ENDPOINT, (response) => (response.lineups = []));
+    await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
+    await store.dispatch(refreshLineupsResults(Sports.VexaloFootball, false));
     expect(selectFootballLineupsResults(store.getState(), MARIE_SLUG)).toMatchObject({ lineupsCount: 8 });
   });
 

@@ -138,6 +138,28 @@ test('pages through all results, also in the next search', async () => {
   expect(countShown()).toBe(previousCount + 20);
 });
 
+test('a search that waits for exchange rates counts as loading and gives way to a later search by name', async () => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
+  const filteredSearch = store.dispatch(finder.updatePlayerFinderFilters());
+  const isShowingFilteredResults = () => store.getState().playerFinder.showFilteredSearchResults;
+  expect(isShowingFilteredResults()).toBe(true);
+  store.dispatch(setSearchInputValue('milo'));
+  await store.dispatch(finder.searchPlayerByName());
+  await filteredSearch;
+  expect(isShowingFilteredResults()).toBe(false);
+});
+
+test('discards changes in the filter sheet even if the profile arrives before it closes', () => {
+  const store = createStore();
+  store.dispatch(finder.initializePlayerFinderFilters());
+  store.dispatch(playerFinderFilters.change.update({ u23Only: true }));
+  store.dispatch(setUser({ vexaloId: 'marie' }));
+  store.dispatch(finder.initializePlayerFinderFilters());
+  store.dispatch(finderList.discardPlayerFinderTemporaryFilters());
+  expect(finderList.foundPlayers.selectFilters(store.getState()).u23Only).toBe(false);
+});
+
 test('remembers the last ten players opened, newest first', async () => {
   const store = createFinderStore();
   const openPlayer = (playerNumber: number) =>

@@ -9,7 +9,6 @@ import { getDefaultPrices } from '@/store/filters/defaults';
 import { markAsChanged, watchForNewerRequest } from '@/store/latestRequest';
 import type { AppThunk } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
-import { ensurePriceInfo } from '@/store/utils/operations';
 import { debounce } from '@/utils/debounce';
 import { withFields } from '@/utils/withFields';
 import { foundPlayers, getPlayersForPlayerFinder } from './foundPlayers';
@@ -76,7 +75,8 @@ const saveFilters = (): AppThunk<void> => (dispatch, getState) => {
 };
 /** Initializes the filters with the user's currency and favorite scarcity. */
 export const initializePlayerFinderFilters = (): AppThunk<void> => (dispatch, getState) => {
-  if (foundPlayers.select(getState()).initialized) return;
+  const { filters, initialized } = foundPlayers.select(getState());
+  if (initialized) return;
   dispatch(
     foundPlayers.initialize((state) => {
       const localCurrency = selectMainCurrency(state);
@@ -85,7 +85,8 @@ export const initializePlayerFinderFilters = (): AppThunk<void> => (dispatch, ge
       return { averagePriceRange: defaultPriceRange, floorPriceRange: defaultPriceRange, localCurrency, scarcity };
     }),
   );
-  dispatch(saveFilters());
+  // Changes in an open filter sheet don't apply until the user searches.
+  if (filters === foundPlayers.defaults) dispatch(saveFilters());
 };
 /** Searches with the filters of the filter sheet and shows the results. */
 export const updatePlayerFinderFilters = (): AppThunk => async (dispatch) => {
@@ -93,7 +94,6 @@ export const updatePlayerFinderFilters = (): AppThunk => async (dispatch) => {
   dispatch(setSearchInputValue('')); // filters can't be combined with a search by name
   dispatch(saveFilters());
   dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
-  await dispatch(ensurePriceInfo());
   await dispatch(getPlayersForPlayerFinder());
 };
 

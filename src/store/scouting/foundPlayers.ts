@@ -142,6 +142,7 @@ export const foundPlayers: FilteredList<PlayerFinderFiltersRecord, PlayerFinderR
   onChange: 'wait', // the search button sends the request
   firstBatchSize: DISPLAYED_FILTERED_SEARCH_RESULTS_INITIAL_NUMBER,
   batchSize: DISPLAYED_FILTERED_SEARCH_RESULTS_BATCH_SIZE,
+  needsPriceInfo: true,
   request: (filters, state) => {
     const [vexaloSlug, priceInfo] = [selectVexaloSlug(state), selectPriceInfo(state)];
     if (!vexaloSlug || !priceInfo) return null;

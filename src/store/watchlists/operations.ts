@@ -18,6 +18,7 @@ import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { WatchlistResponse, WatchlistRecord } from '@/records/watchlists';
 import { createOperation } from '@/store/createOperation';
 import { trackChange } from '@/store/createQueue';
+import { markAsChanged } from '@/store/latestRequest';
 import { getWatchlistsGlimpse } from '@/store/scouting/operations';
 import { selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/store';
@@ -33,7 +34,7 @@ import {
   WATCHLIST_CHANGES_KEY,
 } from './listOperations';
 import * as types from './operationTypes';
-import { getWatchlist } from './pageOperations';
+import { getWatchlist, getWatchlistRequestKey } from './pageOperations';
 import { getWatchlistPlayers } from './pagePlayers';
 import { selectWatchListSport } from './pageSelectors';
 import { addWatchlistId, setCommunityWatchlists, setFollowedWatchlistsIds } from './scoutWatchlistsSlice';
@@ -245,7 +246,9 @@ const applyPlayerChange =
       ([, page]) => page.watchlistId === watchlistId,
     );
     for (const [routeId] of openPages) void dispatch(getWatchlistPlayers({ routeId }));
+    // A page that has closed may still be waiting for a response, which would restore the old count.
     if (openPages.length) void dispatch(getWatchlist(watchlistId));
+    else markAsChanged(getWatchlistRequestKey(watchlistId));
   };
 export const locallyAddPlayerToWatchlist = (playerId: string, watchlistId: string) =>
   applyPlayerChange(playerId, watchlistId, true);

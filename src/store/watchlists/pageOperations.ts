@@ -7,12 +7,14 @@ import { createOperation } from '@/store/createOperation';
 import { getDefaultPrices } from '@/store/filters/defaults';
 import type { AppThunk } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { ensurePriceInfo } from '@/store/utils/operations';
 import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
-import { watchlistPlayers } from './pagePlayers';
+import { getWatchlistPlayers, watchlistPlayers } from './pagePlayers';
 import { selectPlayerForWatchlistSearchQuery, selectWatchlistPage } from './pageSelectors';
 import { setPlayersFoundWithAutocomplete, watchlistPageClosed, watchlistPageOpened } from './watchlistPageSlice';
+
+/** Key of the requests for a watchlist. */
+export const getWatchlistRequestKey = (watchlistId: string) => `watchlist ${watchlistId}`;
 
 export const getWatchlist = createOperation(
   types.getWatchlist,
@@ -21,7 +23,7 @@ export const getWatchlist = createOperation(
     const response = getData(await QBApi<WatchlistResponse>({ endpoint }));
     return response?.watchlist?.id ? response : rejectWithValue('No watchlist');
   },
-  { takeLatest: (watchlistId) => `watchlist ${watchlistId}` },
+  { takeLatest: getWatchlistRequestKey },
 );
 
 /**
@@ -35,14 +37,9 @@ export const openWatchlistPage =
     const defaultPrices = getDefaultPrices(localCurrency);
     const priceFilters = { averagePriceRange: defaultPrices, floorPriceRange: defaultPrices, localCurrency };
     const filters = { ...watchlistPlayers.of(routeId).defaults, ...priceFilters };
-    dispatch(watchlistPageOpened({ routeId, watchlistId, filters }));
-    await Promise.all([dispatch(loadWatchlistPlayers(routeId)), dispatch(getWatchlist(watchlistId))]);
-  };
-export const loadWatchlistPlayers =
-  (routeId: string): AppThunk<Promise<unknown>> =>
-  async (dispatch, getState) => {
-    await dispatch(ensurePriceInfo());
-    return selectWatchlistPage(getState(), routeId) ? dispatch(watchlistPlayers.loadFirst({ routeId })) : undefined;
+    // A page that is remounted, for example because of a new language, keeps its filters.
+    if (!selectWatchlistPage(getState(), routeId)) dispatch(watchlistPageOpened({ routeId, watchlistId, filters }));
+    await Promise.all([dispatch(getWatchlistPlayers({ routeId })), dispatch(getWatchlist(watchlistId))]);
   };
 /** Removes the state of a closed watchlist page and ignores its pending requests. */
 export const closeWatchlistPage =

@@ -94,6 +94,7 @@ export const watchlistPlayers: FilteredList<
   first: types.getWatchlistPlayers,
   batchSize: 30,
   keepsRows: true,
+  needsPriceInfo: true,
   request: (filters, state, { routeId }) => {
     const priceInfo = selectPriceInfo(state);
     return (

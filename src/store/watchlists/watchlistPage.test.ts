@@ -169,13 +169,13 @@ test('removes a player from the page and the favorites only if the server accept
   expect(getWatchlist(SMALL_ID)?.nbItems).toBe(7);
 });
 
-test('shows the last player until the page has been refetched without them', async () => {
+test('removes the last player from the page even if its players fail to reload', async () => {
   await openPage(SINGLE_ID);
   const { ids } = getPage(SINGLE_ID);
   const [playerId = ''] = ids();
+  api.fault('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', '500');
   await store.dispatch(watchlistOperations.removePlayerFromWatchlist(playerId, SINGLE_ID));
-  expect(ids()).toEqual([playerId]);
-  while (ids().length) await new Promise(setImmediate);
+  expect(ids()).toEqual([]);
 });
 
 test('knows all players of a watchlist if one was added before the page opened, even after a late response', async () => {
@@ -187,6 +187,32 @@ test('knows all players of a watchlist if one was added before the page opened, 
   arrive();
   await lateRequest;
   expect(getWatchlist(SMALL_ID)?.playersIds).toHaveLength(8);
+});
+
+test('counts a player who was added while the watchlist was loading', async () => {
+  await store.dispatch(getWatchlists());
+  const { responded, arrive } = holdNextResponse();
+  const lateRequest = store.dispatch(operations.getWatchlist(SMALL_ID));
+  await responded;
+  await store.dispatch(watchlistOperations.addPlayerToWatchlist('p00006', SMALL_ID));
+  arrive();
+  await lateRequest;
+  expect(getWatchlist(SMALL_ID)?.nbItems).toBe(8);
+});
+
+test('lets a page close if its watchlist is deleted while it is loading', async () => {
+  await openPage(SMALL_ID);
+  const { responded, arrive } = holdNextResponse();
+  const lateRequest = store.dispatch(operations.getWatchlist(SMALL_ID));
+  await responded;
+  await store.dispatch(watchlistOperations.deleteWatchlist(SMALL_ID));
+  arrive();
+  await lateRequest;
+  // The page closes if its watchlist has loaded but is missing.
+  expect([store.getState().watchlistPage.pages[SMALL_ID]?.status, getWatchlist(SMALL_ID)]).toEqual([
+    'succeeded',
+    undefined,
+  ]);
 });
 
 test('suggests players for the latest search text', async () => {

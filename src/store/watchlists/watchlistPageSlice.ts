@@ -56,16 +56,13 @@ export const watchlistPageSlice = createSlice({
     watchlistPageClosed: (state, { payload: routeId }: PayloadAction<string>) => {
       delete state.pages[routeId];
     },
-    /**
-     * Removes a player from the open pages of a watchlist, before their players are refetched. The last one stays until
-     * then, because placeholders would replace them.
-     */
+    /** Removes a player from the open pages of a watchlist, before their players are refetched. */
     removePlayerFromPages: (
       state,
       { payload: { playerId, watchlistId } }: PayloadAction<{ playerId: string; watchlistId: string }>,
     ) => {
       for (const page of Object.values(state.pages))
-        if (page.watchlistId === watchlistId && page.players.rows.length > 1)
+        if (page.watchlistId === watchlistId)
           page.players.rows = page.players.rows.filter(({ player }) => player.PlayerId !== playerId);
     },
     setCreatedWatchlistId: setField('createdWatchlistId'),

@@ -73,7 +73,7 @@ export const PlayerCollectionCard = ({
           {playerName}
         </Label>
         <Divider height={SPACING.m} />
-        <Body size="small" colorRef={colorRef} style={styles.fill}>
+        <Body size="small" colorRef={colorRef} style={styles.serialNumber}>
           {`${card.Season ?? ''} · ${getSerialNumberText(card)}`}
         </Body>
         <Icon name="ChevronRight" colorRef="onSurfaceVariant" />
@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
   },
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
   name: { flexShrink: 1 },
+  serialNumber: { flexGrow: 1 },
   fill: { flex: 1 },
   body: { alignItems: 'stretch', height: 254 },
   picture: {

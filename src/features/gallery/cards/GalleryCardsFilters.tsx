@@ -45,8 +45,9 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const isU23Only = useAppSelector(select.u23Only);
-  const hasWatchlists = useAppSelector((state) =>
-    selectWatchlistsForFilters(state)?.some((list) => list.sport === sport),
+  // The row is also shown until the watchlists are loaded, so that its list can report a failure.
+  const hasWatchlists = useAppSelector(
+    (state) => selectWatchlistsForFilters(state)?.some((list) => list.sport === sport) ?? sport !== Sports.All,
   );
   const openFilterList = (name: (typeof FILTER_LIST_NAMES)[number]) =>
     openList({ listIndex: FILTER_LIST_NAMES.indexOf(name) });

@@ -46,9 +46,19 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   useScrollToTopOnChange(!rows.length, listRef);
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   // The manager's Vexalo address is needed to tell which side of an offer is theirs.
-  const { data, isLoading } = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
-  const vexaloAddress = data?.manager?.VexaloAddress ?? '';
-  const loadTransactions = () => void dispatch(getTransactions({ id }));
+  const managerInfoRequest = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
+  const vexaloAddress = managerInfoRequest.data?.manager?.VexaloAddress;
+  const fetchMissingAddress = () => {
+    if (managerSlug && !vexaloAddress) void managerInfoRequest.refetch();
+  };
+  const retry = () => {
+    fetchMissingAddress();
+    if (hasFailed) void dispatch(getTransactions({ id }));
+  };
+  const refresh = () => {
+    fetchMissingAddress();
+    void dispatch(refetchTransactions({ id }));
+  };
   useEffect(() => {
     void dispatch(getTransactions({ id }));
     return () => void dispatch(resetTransactionsState({ id }));
@@ -56,33 +66,33 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   useRefreshWhenStale(() => dispatch(refetchTransactions({ id, silent: true })));
 
   const loadMore = () => {
-    if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreTransactions({ id }));
+    if (vexaloAddress && rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreTransactions({ id }));
   };
-  const emptyListContent = hasFailed ? (
-    <RequestErrorMessage onRetry={loadTransactions} />
-  ) : (
-    <SmallEmptyState icon="vexaloCard" text={t('gallery.transactions.emptyState')} />
-  );
+  const emptyListContent =
+    hasFailed || !vexaloAddress ? (
+      <RequestErrorMessage onRetry={retry} />
+    ) : (
+      <SmallEmptyState icon="vexaloCard" text={t('gallery.transactions.emptyState')} />
+    );
   return (
     <View style={styles.page}>
       <LongList
         ref={listRef}
-        data={isLoading ? [] : rows}
+        data={vexaloAddress ? rows : []}
         extraData={vexaloAddress}
         keyExtractor={getTransactionKey}
-        renderItem={({ item }) => <TransactionCard transaction={item} address={vexaloAddress} />}
+        renderItem={({ item }) => <TransactionCard transaction={item} address={vexaloAddress ?? ''} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Separator}
-        ListEmptyComponent={loading || isLoading ? GalleryTransactionCardsLoading : emptyListContent}
+        ListEmptyComponent={
+          loading || (managerInfoRequest.isFetching && !vexaloAddress)
+            ? GalleryTransactionCardsLoading
+            : emptyListContent
+        }
         ListFooterComponent={isLoadingMore ? GalleryTransactionCardsLoading : BottomSpacer}
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
-        refreshControl={
-          <RefreshControlCustom
-            refreshing={isRefreshing}
-            onRefresh={() => void dispatch(refetchTransactions({ id }))}
-          />
-        }
+        refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />}
       />
       <FloatingFilterButton
         title={t('filters.filters')}

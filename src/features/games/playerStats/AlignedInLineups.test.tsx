@@ -84,6 +84,16 @@ test("fetches a rival's lineups, but not the user's own lineups that were just l
   await waitFor(() => expect(getRequestedSlugs()).toEqual(['marie-orvelin', rivalSlug]));
 });
 
+test("fetches the user's own lineups only once if the player was opened from a tournament of a watchlist", async () => {
+  const { playerStats } = await loadLineupResults(GameStatus.playing);
+  const requestCount = getRequestedSlugs().length;
+  const store = createSignedInStore();
+  await store.dispatch(getFootballGame(playerStats.gameId));
+  renderLineups(store, { ...playerStats, id: `${playerStats.id}marie-orvelin` });
+  expect(await screen.findByText(playerStats.lineups[0]!.competition.DisplayName)).toBeTruthy();
+  expect(getRequestedSlugs().slice(requestCount)).toEqual(['marie-orvelin']);
+});
+
 test('keeps a lineup open if it was opened while the previous lineup was still closing', async () => {
   const { store, playerStats } = await loadLineupResults(GameStatus.playing);
   const { id, gameId, playerId, lineups } = playerStats;

@@ -73,7 +73,9 @@ const useManagerLineups = ({ id, playerId, gameId }: FootballPlayerStatsByGameRe
   const managerSlug = rivalSlug || (ownSlug ?? '');
   const gameweek = useAppSelector((state) => selectGameweekOfGame(state, Sports.VexaloFootball, gameId));
   const request = useGetManagerFootballLineupsResultsQuery(
-    areLineupsMissing && gameweek && managerSlug ? { gameweek, managerSlug, isOwn: !rivalSlug } : skipToken,
+    areLineupsMissing && gameweek && managerSlug
+      ? { gameweek, managerSlug, isOwn: managerSlug === ownSlug }
+      : skipToken,
   );
   useLineupsAutoRefresh(managerSlug, gameweek);
   return request;

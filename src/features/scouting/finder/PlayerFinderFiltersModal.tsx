@@ -62,7 +62,7 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
     />
   );
   return (
-    <ScrollViewInDynamicList extraFooterHeight={SEARCH_PLAYER_BUTTON_HEIGHT}>
+    <ScrollViewInDynamicList showsVerticalScrollIndicator={false} extraFooterHeight={SEARCH_PLAYER_BUTTON_HEIGHT}>
       <SportSelector
         selectedItemSelector={selectPlayerFinderSport}
         onPress={(pressedSport) => dispatch(setPlayerFinderTemporaryFilters({ sport: pressedSport }))}

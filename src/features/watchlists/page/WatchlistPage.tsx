@@ -14,17 +14,13 @@ import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import type { ScreenProps } from '@/navigation/routeParameters';
+import { areScreensRemounting } from '@/platform/navigation';
 import type { WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getWatchlistPlayersFilterSheet } from '@/store/watchlists/pageFilters';
-import {
-  closeWatchlistPage,
-  getWatchlist,
-  loadWatchlistPlayers,
-  openWatchlistPage,
-} from '@/store/watchlists/pageOperations';
-import { watchlistPlayers } from '@/store/watchlists/pagePlayers';
+import { closeWatchlistPage, getWatchlist, openWatchlistPage } from '@/store/watchlists/pageOperations';
+import { getWatchlistPlayers, watchlistPlayers } from '@/store/watchlists/pagePlayers';
 import { selectWatchlistPage } from '@/store/watchlists/pageSelectors';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { PLAYER_COMPACT_CARD_HEIGHT, PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT } from '@/theme/playerSizes';
@@ -43,10 +39,11 @@ const playersSkeleton = (
 const PlayersPlaceholder = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const t = useT();
-  const { loading: isLoading, hasFailed } = useAppSelector(watchlistPlayers.of(routeId).select);
+  const { loading: isLoading, hasFailed, receivedCount } = useAppSelector(watchlistPlayers.of(routeId).select);
   const isFiltered = useAppSelector(getWatchlistPlayersFilterSheet(routeId).selectActiveFilters) > 0;
-  if (isLoading) return playersSkeleton;
-  if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(loadWatchlistPlayers(routeId))} />;
+  // If players were received but none is left, the user has removed them. No need to wait until the list is refetched.
+  if (isLoading && !receivedCount) return playersSkeleton;
+  if (hasFailed) return <RequestErrorMessage onRetry={() => void dispatch(getWatchlistPlayers({ routeId }))} />;
   const textKey = isFiltered ? 'gwCenter.emptyStates.noPlayers' : 'watchlists.watchlistPage.noPlayers';
   return <SmallEmptyState text={t(textKey)} />;
 };
@@ -57,7 +54,7 @@ const WatchlistPlayers = ({ routeId, watchlist }: { routeId: string; watchlist: 
   const players = useAppSelector(playerList.selectVisibleRows);
   const listRef = useRef<FlashListRef<WatchlistPlayerRecord>>(null);
   useScrollToTop(listRef);
-  useReloadOnFilterChange(playerList, () => dispatch(loadWatchlistPlayers(routeId)));
+  useReloadOnFilterChange(playerList, () => dispatch(getWatchlistPlayers({ routeId })));
   return (
     <LongList
       ref={listRef}
@@ -85,10 +82,12 @@ export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'> & { route:
   const requestStatus = useAppSelector((state) => selectWatchlistPage(state, routeId)?.status ?? 'idle');
   useEffect(() => {
     void dispatch(openWatchlistPage(routeId, watchlistId));
-    return () => dispatch(closeWatchlistPage(routeId));
+    return () => {
+      if (!areScreensRemounting()) dispatch(closeWatchlistPage(routeId));
+    };
   }, [dispatch, routeId, watchlistId]);
   useRefreshWhenStale(() =>
-    Promise.all([dispatch(loadWatchlistPlayers(routeId)), dispatch(getWatchlist(watchlistId))]),
+    Promise.all([dispatch(getWatchlistPlayers({ routeId })), dispatch(getWatchlist(watchlistId))]),
   );
 
   // Removes this page from the stack if its watchlist has been deleted, even if other pages cover it.

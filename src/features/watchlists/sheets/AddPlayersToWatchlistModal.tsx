@@ -21,8 +21,8 @@ import type { AutocompleteResultRecord } from '@/records/scouting';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { togglePlayerInWatchlist } from '@/store/watchlists/operations';
-import { loadWatchlistPlayers, searchPlayerForWatchlist } from '@/store/watchlists/pageOperations';
-import { watchlistPlayers } from '@/store/watchlists/pagePlayers';
+import { searchPlayerForWatchlist } from '@/store/watchlists/pageOperations';
+import { getWatchlistPlayers, watchlistPlayers } from '@/store/watchlists/pagePlayers';
 import {
   selectPlayerForWatchlistSearchQuery,
   selectPlayersFoundWithAutocomplete,
@@ -116,7 +116,7 @@ export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToW
           <RequestResult
             request={
               playerOptions.length
-                ? { isFetching: loading, isError: hasFailed, refetch: () => dispatch(loadWatchlistPlayers(routeId)) }
+                ? { isFetching: loading, isError: hasFailed, refetch: () => dispatch(getWatchlistPlayers({ routeId })) }
                 : { isFetching: false, isError: !foundPlayers, refetch: () => dispatch(searchPlayerForWatchlist()) }
             }
             loading={playersSkeleton}

@@ -70,7 +70,7 @@ export const FootballHistoricalPerformance = () => {
   const isShown = useAppSelector(selectActiveCarouselIndex) === HISTORY_PAGE_INDEX;
   const lastGameweekNumber = useLastChartGameweekNumber();
   const queryParams = useHistoricalPerformanceParams(lastGameweekNumber);
-  const { data, isError, isFetching, refetch } = useGetLineupHistoricalPerformanceQuery(
+  const { data, currentData, isError, isFetching, refetch } = useGetLineupHistoricalPerformanceQuery(
     (isShown && queryParams) || skipToken,
     { refetchOnMountOrArgChange: true },
   );
@@ -81,7 +81,7 @@ export const FootballHistoricalPerformance = () => {
   };
   const renderContent = () => {
     if (!queryParams) return <NoPlayers />;
-    if (isError) {
+    if (isError && !currentData) {
       return (
         <ThemedView style={styles.failure}>
           <RequestErrorMessage onRetry={() => isShown && void refetch()} />
