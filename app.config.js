@@ -2,6 +2,8 @@ const {
   AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
+  withGradleProperties,
+  withInfoPlist,
   withMainActivity,
   withMainApplication,
 } = require('expo/config-plugins');
@@ -21,6 +23,16 @@ const wrapTextAsMeasured = (config) => {
   const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
   const item = { name: 'android:useBoundsForWidth', value: 'false', targetApi: '35' };
   config.modResults = assignStylesValue(config.modResults, { add: true, parent: getAppThemeGroup(), ...item });
+  return config;
+};
+
+/**
+ * Gives Gradle more memory for classes. Release builds check the code of all native packages, which can fail with the
+ * 512 MB that Expo sets.
+ */
+const raiseGradleMemory = (config) => {
+  const memoryOptions = '-Xmx2g -XX:MaxMetaspaceSize=1g';
+  AndroidConfig.BuildProperties.updateAndroidBuildProperty(config.modResults, 'org.gradle.jvmargs', memoryOptions);
   return config;
 };
 
@@ -93,6 +105,23 @@ const catchTouchExceptions = (config) => {
 };
 
 /**
+ * Closes the app after a fatal error, as React Native does by default. `expo-updates` prevents this, and the screen would
+ * stay blank. React Native is also taken down when the app reloads, but then its state differs. Crash reports leave out
+ * this type of exception, because JavaScript has reported the error. With an update URL, nothing is inserted, because
+ * `expo-updates` may then replace a faulty update.
+ */
+const closeAfterFatalErrors = (config) => {
+  const closeCode = `val host = reactHost
+    if (!BuildConfig.DEBUG) host.addBeforeDestroyListener {
+      if (host.lifecycleState == com.facebook.react.common.LifecycleState.BEFORE_CREATE)
+        com.facebook.react.bridge.UiThreadUtil.runOnUiThread {
+          throw com.facebook.react.common.JavascriptException("Closed after a fatal error")
+        }
+    }`;
+  return config.updates?.url ? config : insertCode(config, closeCode, { after: 'super.onCreate(null)' });
+};
+
+/**
  * Network client that sends request bodies only once and checks its connections every 15 seconds. By default, Android
  * repeats a request if the connection breaks before the response arrives, although the server may have processed it.
  * The app itself knows which requests it can repeat. After a loss of signal, Android would also wait on the old
@@ -129,17 +158,56 @@ const configureNetworkClient = (config) => {
 };
 
 /**
- * Adds the path of the Firebase configuration to the settings from `app.json`, and applies the changes above to the
- * Android project.
+ * Turns on a correction that React Native 0.86 contains but doesn't use yet. Without it, the app may crash when the user
+ * taps a text field in a scroll view, because that searches all views while React may be replacing them.
  */
+const SAFE_SEARCH_CODE = `com.facebook.react.internal.featureflags.ReactNativeFeatureFlags.dangerouslyForceOverride(
+      object : com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults() {
+        override fun fixFindShadowNodeByTagRaceCondition() = true
+      }
+    )`;
+const searchViewsSafely = (config) => insertCode(config, SAFE_SEARCH_CODE, { after: 'loadReactNative(this)' });
+
+/**
+ * Removes the permission for the local network from iOS releases. Only development builds need it, to find the
+ * development server. Expo's own build step for this can run too early, and then removes nothing.
+ */
+const removeDevelopmentPermission = (config) => {
+  if (process.env.NODE_ENV === 'production') {
+    delete config.modResults.NSBonjourServices;
+    delete config.modResults.NSLocalNetworkUsageDescription;
+  }
+  return config;
+};
+
+const NATIVE_CHANGES = [
+  [withAndroidManifest, startInPortrait],
+  [withAndroidStyles, wrapTextAsMeasured],
+  [withGradleProperties, raiseGradleMemory],
+  [withMainActivity, letSystemRemoveSplashScreen],
+  [withMainActivity, clearHandledIntents],
+  [withMainActivity, catchTouchExceptions],
+  [withMainActivity, closeAfterFatalErrors],
+  [withMainApplication, configureNetworkClient],
+  [withMainApplication, searchViewsSafely],
+  [withInfoPlist, removeDevelopmentPermission],
+];
+
+/**
+ * Makes release builds upload their source maps to the crash reporting service, if all three values are set. A token
+ * alone may belong to another project, and the upload would fail. Gradle and Xcode don't read `.env.production`, so the
+ * values are copied to the `android` and `ios` folders. The package warns about the token, but these folders are never
+ * committed.
+ */
+const uploadSourceMaps = (config) => {
+  const { SENTRY_AUTH_TOKEN: authToken, SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
+  if (!authToken || !organization || !project) return config;
+  return require('@sentry/react-native/expo').withSentry(config, { authToken, organization, project });
+};
+
+/** Adds the path of the Firebase configuration to the settings from `app.json`, and applies the changes above. */
 module.exports = ({ config }) => {
-  const googleServicesFile = process.env.GOOGLE_SERVICES_FILE || undefined;
-  const android = { ...config.android, googleServicesFile };
-  const portraitConfig = withAndroidManifest({ ...config, android }, startInPortrait);
-  const styledConfig = withAndroidStyles(portraitConfig, wrapTextAsMeasured);
-  const activityConfig = [letSystemRemoveSplashScreen, clearHandledIntents, catchTouchExceptions].reduce(
-    withMainActivity,
-    styledConfig,
-  );
-  return withMainApplication(activityConfig, configureNetworkClient);
+  const android = { ...config.android, googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined };
+  const fullConfig = { ...config, android };
+  return uploadSourceMaps(NATIVE_CHANGES.reduce((result, [modify, change]) => modify(result, change), fullConfig));
 };

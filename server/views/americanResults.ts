@@ -12,6 +12,7 @@ import { sumRewards } from '../world/rewards';
 import { getWorld } from '../world/sports';
 import { toCardRecord } from './card';
 import { toIsoTime } from './date';
+import { getPaidRankLimit } from './division';
 import { toGameRow, toGameTeams } from './game';
 import { getDivisionLogo } from './lineup';
 import { toPlayerRecord } from './player';
@@ -75,7 +76,7 @@ const toLineupRecord = ({ lineup, score, rank, prize }: LeaderboardEntry, now: n
       gwId: gameweekId(gameweek),
       gwNumber: gameweek.number,
       endDate: toIsoTime(gameweek.end),
-      paidRankLimit: division.prizes.at(-1)?.to ?? 0,
+      paidRankLimit: getPaidRankLimit(division),
     },
     currentReward: {
       eth: toCurrencyValues(prize?.eth ?? 0).eth,

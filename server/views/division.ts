@@ -22,6 +22,9 @@ const countCardsByGameStatus = (division: Division, gameweek: Gameweek, now: num
 const getLastWinningRank = ({ prizes }: Division, tier: number) =>
   prizes.findLast(({ prize }) => prize.cards?.some((card) => card.tier <= tier))?.to ?? null;
 
+/** Returns the first rank that wins no prize. */
+export const getPaidRankLimit = ({ prizes }: Division) => (prizes.at(-1)?.to ?? 0) + 1;
+
 export const toFootballDivision = (division: Division, gameweek: Gameweek, now: number): FootballDivision => ({
   DivisionId: divisionId(division, gameweek),
   DivisionNumber: /\d+$/.exec(division.shortId)?.[0] ?? '',
@@ -47,7 +50,7 @@ export const toAmericanDivision = (division: Division, gameweek: Gameweek): Amer
   divisionId: divisionId(division, gameweek),
   displayName: division.name,
   logo: getDivisionLogo(division),
-  paidRankLimit: getLastWinningRank(division, Infinity) ?? 0,
+  paidRankLimit: getPaidRankLimit(division),
   cap: division.cap ?? 0,
 });
 

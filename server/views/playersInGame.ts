@@ -8,6 +8,7 @@ import { getWorld } from '../world/sports';
 import type { Game, Player } from '../world/types';
 import { toBaseballPlayerStats } from './baseballGame';
 import { toBasketballPlayerStats } from './basketballGame';
+import { getPaidRankLimit } from './division';
 import { toFootballPlayerStats } from './footballPlayerStats';
 import { toPlayerLineup } from './lineup';
 import { toPlayerRecord, playerStatus } from './player';
@@ -19,7 +20,7 @@ const toAmericanLineups = ({ lineups }: OwnedPlayer, now: number): AmericanPlaye
     const entry = leaderboardOf(division, gameweek, now).find((candidate) => candidate.lineup === lineup);
     return {
       lineup: { lineupId: lineup.id, rank: entry?.rank, score: entry?.score },
-      competition: { displayName: division.name, paidRankLimit: division.prizes.at(-1)?.to ?? 0 },
+      competition: { displayName: division.name, paidRankLimit: getPaidRankLimit(division) },
       lineup_player: { power: getScoreMultiplier(lineup, card) },
     };
   });

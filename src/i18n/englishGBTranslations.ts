@@ -2591,6 +2591,7 @@ export const englishGBTranslations = {
     logOut: 'log out',
     notifications: 'notifications',
     pricesLayout: 'prices layout',
+    privacyPolicy: 'privacy policy',
     noneCurrency: 'NONE',
     displayPreferences: 'display preferences',
     emailDesc:

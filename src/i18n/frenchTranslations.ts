@@ -2393,6 +2393,7 @@ export const frenchTranslations: CompleteTranslation<UntranslatedKey> & FrenchOn
     logOut: 'se déconnecter',
     notifications: 'notifications',
     pricesLayout: 'affichage des prix',
+    privacyPolicy: 'politique de confidentialité',
     noneCurrency: 'Aucune',
     displayPreferences: 'préférences d’affichage',
     emailDesc:

@@ -1,15 +1,9 @@
-import { StatusBar } from 'react-native';
-
-export interface CustomStatusbarProps {
-  hidden?: boolean;
-  /** Color of the text and icons. */
-  style?: 'light' | 'dark';
-}
+import { StatusBar, type StatusBarProps } from '@/platform/statusBar';
 
 /**
  * Device status bar with a transparent background. A screen can render its own `CustomStatusbar` to hide or restyle the
  * bar while the screen is shown.
  */
-export const CustomStatusbar = ({ hidden = false, style = 'light' }: CustomStatusbarProps) => (
-  <StatusBar hidden={hidden} barStyle={`${style}-content`} />
+export const CustomStatusbar = ({ hidden = false, style = 'light' }: Partial<StatusBarProps>) => (
+  <StatusBar hidden={hidden} style={style} />
 );

@@ -14,6 +14,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { useUserStatus } from '@/hooks/useUserStatus';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
+import { StatusBarScreens } from '@/platform/statusBar';
 import { initialSafeAreaMetrics } from '@/platform/windowMetrics';
 import { refetchAllQueries } from '@/store/refetchAllQueries';
 import { useAppDispatch } from '@/store/store';
@@ -44,7 +45,9 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
   if (isLoading) return null;
   return (
     <SafeAreaProvider initialMetrics={initialSafeAreaMetrics}>
-      <Navigation routingInstrumentation={routingInstrumentation} />
+      <StatusBarScreens>
+        <Navigation routingInstrumentation={routingInstrumentation} />
+      </StatusBarScreens>
       <CustomStatusbar />
     </SafeAreaProvider>
   );

@@ -15,7 +15,10 @@ export const config = {
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
   /** Cluster of the real-time service, "eu" in production. If it is empty, events come from the API's host. */
   realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
-  /** The app's id at the push notification service, 36 characters long. Without it, no notifications arrive. */
+  /**
+   * The app's id at the push notification service, 36 characters long. Without it, no notifications arrive. The service
+   * also needs the notification keys of the app's Apple and Firebase accounts.
+   */
   pushProjectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
   /** URL of the crash reporting service, including the project's key. If it is empty, no reports are sent. */
   crashReportUrl: process.env.EXPO_PUBLIC_CRASH_REPORT_URL ?? '',
@@ -25,15 +28,15 @@ export const config = {
    * URL of Vexalo's website, without a trailing "/". The app loads flags from it. Defaults to the API's host, because
    * the local API serves these flags, too.
    */
-  gameSiteUrl: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
+  gameSiteUrl: () => process.env.EXPO_PUBLIC_GAME_URL || config.apiUrl().replace(/\/$/, ''),
   /** Root URL of Vexalo's assets, with a trailing "/". Only used for the world flag. Defaults to the API's host. */
   gameAssetsUrl: () => process.env.EXPO_PUBLIC_GAME_ASSETS_URL || config.apiUrl(),
   /** Identifies this app in links to cards on Vexalo. Omitted from the links if it is empty. */
   gameClickId: process.env.EXPO_PUBLIC_GAME_CLICK_ID ?? '',
   /** The app's id in the App Store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
-  /** URL of the page that plays hosted videos, to which the video's id is appended. */
-  videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
+  /** URL of the page that plays hosted videos, to which the video's id is appended. Has a default. */
+  videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL || 'https://www.youtube-nocookie.com/embed/',
   /** URLs of the video that explains manager stats, in English and in French. */
   statsVideoUrl: () => process.env.EXPO_PUBLIC_STATS_VIDEO_URL ?? `${config.apiUrl()}videos/manager-stats`,
   statsVideoFrenchUrl: () =>

@@ -27,7 +27,8 @@ const getLibraryPermissions = () =>
 
 test('native builds request only the permissions that the app uses, and have the required settings', () => {
   const expoArguments = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
-  const config = JSON.parse(execFileSync(process.execPath, expoArguments, { encoding: 'utf8' })) as {
+  const env = { ...process.env, NODE_ENV: 'production' as const };
+  const config = JSON.parse(execFileSync(process.execPath, expoArguments, { encoding: 'utf8', env })) as {
     _internal: { modResults: NativeProjects };
   };
   const { android, ios } = config._internal.modResults;
@@ -46,7 +47,9 @@ test('native builds request only the permissions that the app uses, and have the
 
   expect(Object.keys(ios.infoPlist).filter((key) => key.endsWith('UsageDescription'))).toEqual([
     'NSPhotoLibraryAddUsageDescription', // without it, "Save Image" in the share sheet crashes the app
-    'NSLocalNetworkUsageDescription', // development builds only
+    // The App Store requires it because `expo-image` and `expo-file-system` can read photos, although this app never
+    // does.
+    'NSPhotoLibraryUsageDescription',
   ]);
   expect(android.manifest.manifest.application[0]?.activity[0]?.$['android:screenOrientation']).toBe('portrait');
   // Must match how React Native measures texts. With `true`, the last words of a text may disappear.

@@ -2,8 +2,10 @@ import { getMissedReturn, openSignInPage } from './signInPage';
 
 const mockDevice = { initialUrl: 'quillbit://?code=1' as string | null };
 const mockLinkListeners = new Set<(link: { url: string }) => void>();
+const mockOpenURL = jest.fn();
 jest.mock('expo-linking', () => ({
   getInitialURL: async () => mockDevice.initialUrl,
+  openURL: async (url: string) => mockOpenURL(url),
   addEventListener: (_: string, listener: (link: { url: string }) => void) => {
     mockLinkListeners.add(listener);
     return { remove: () => mockLinkListeners.delete(listener) };
@@ -42,6 +44,16 @@ test('keeps waiting for the page after a second tap, until the page is closed', 
   close({ type: 'cancel' });
   await Promise.all(taps);
   expect(mockLinkListeners.size).toBe(0);
+});
+
+test('opens Safari if the page has never appeared', async () => {
+  mockResults.push(new Promise(() => {}), { type: 'locked' });
+  void openSignInPage('https://game.example/', () => {});
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  await openSignInPage('https://game.example/', () => {});
+  clock.mockRestore();
+  expect(mockOpenURL).toHaveBeenCalledWith('https://game.example/');
+  expect(mockLinkListeners.size).toBe(1);
 });
 
 test('handles a link that reaches the next run of the app, but only once', async () => {

@@ -1,4 +1,4 @@
-import { addEventListener, getInitialURL } from 'expo-linking';
+import { addEventListener, getInitialURL, openURL } from 'expo-linking';
 import { dismissBrowser, openBrowserAsync, WebBrowserResultType, type WebBrowserResult } from 'expo-web-browser';
 import { getAsyncStorageKey, setAsyncStorageKey } from './asyncStorage';
 import { isIos } from './operatingSystem';
@@ -11,8 +11,15 @@ const IS_SIGN_IN_PAGE_OPEN_KEY = 'isSignInPageOpen';
 
 const { OPENED, LOCKED } = WebBrowserResultType;
 
+/**
+ * Time after which a page that hasn't appeared on iOS never will. This can happen if the user reopens it while it is
+ * closing. Until the app is restarted, the in-app browser then reports that it is already open.
+ */
+const MAX_OPENING_MS = 2000;
+
 let linkListener: { remove: () => void } | undefined;
 let browserResult: Promise<WebBrowserResult> | undefined;
+let openingTime = 0;
 
 /** Stops waiting for a link from the sign-in page. */
 export const stopWaitingForSignIn = () => {
@@ -48,9 +55,15 @@ export const openSignInPage = async (pageUrl: string, onReturn: (url: string) =>
   // On iOS, the promise resolves when the page is closed. After a second tap, it only reports that the page is already
   // open. On Android, it resolves as soon as the page has opened.
   const previousResult = browserResult;
-  browserResult = openBrowserAsync(pageUrl).then((result) =>
-    result.type === LOCKED && previousResult ? previousResult : result,
-  );
+  const previousOpeningTime = openingTime;
+  openingTime = Date.now();
+  browserResult = openBrowserAsync(pageUrl).then(async (result) => {
+    if (result.type !== LOCKED || !previousResult) return result;
+    openingTime = previousOpeningTime;
+    if (Date.now() - openingTime < MAX_OPENING_MS) return previousResult;
+    await openURL(pageUrl); // opens Safari, which returns to the app with the same link
+    return { type: OPENED };
+  });
   const { type } = await browserResult;
   if (type !== OPENED && linkListener === listener) stopWaitingForSignIn();
 };

@@ -361,7 +361,7 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
 /** A manager's basketball or baseball lineup that contains a certain player. */
 export interface AmericanPlayerLineupRecord {
   lineup: { lineupId: string; rank?: number; score?: number | string };
-  /** `paidRankLimit` is the last rank that wins a reward. */
+  /** `paidRankLimit` is the first rank that wins no reward. */
   competition?: { displayName?: string; paidRankLimit?: number };
   /** `power` is the card's multiplier for the player's score. */
   lineup_player?: { power?: number };

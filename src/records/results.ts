@@ -305,7 +305,7 @@ export interface AmericanLineup<Stats extends AmericanPlayerStats = AmericanPlay
     gwId?: string;
     gwNumber?: number;
     endDate?: string;
-    /** Last rank that wins a reward. */
+    /** The first rank that wins no reward. */
     paidRankLimit?: number;
   };
   cards?: AmericanLineupCardRecord<Stats>[] | null;

@@ -1,4 +1,7 @@
+import { webappUrl } from '@/api/apiConfig';
+import { PRIVACY_POLICY_ENDPOINT } from '@/api/endpoints';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Body } from '@/kit/text/Body';
@@ -17,6 +20,18 @@ export const ContactLink = () => {
         onPress={() => void goToExternalLink(`mailto:${config.supportEmail}`)}
       />
     </SettingCard>
+  );
+};
+
+/** Both app stores require this link. */
+export const PrivacyPolicyLink = () => {
+  const t = useT();
+  return (
+    <TextButton
+      primary
+      title={t('settings.privacyPolicy')}
+      onPress={() => void goToExternalLink(webappUrl() + PRIVACY_POLICY_ENDPOINT)}
+    />
   );
 };
 

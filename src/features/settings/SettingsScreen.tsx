@@ -15,7 +15,7 @@ import { getUserManagerDetails } from '@/store/user/account';
 import { initializeUser, userLoggedOut } from '@/store/user/operations';
 import { singleLine } from '@/theme/fonts';
 import { ICON_BUTTON_LENGTH, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { ContactLink, DeleteAccountLink } from './AccountLinks';
+import { ContactLink, DeleteAccountLink, PrivacyPolicyLink } from './AccountLinks';
 import { AppData } from './AppData';
 import { CurrencySelector } from './CurrencySelector';
 import { GlobalScarcitySelector, LanguagePreference, ThemePickerLink } from './DisplayPreferences';
@@ -76,6 +76,7 @@ export const SettingsScreen = () => {
           <ContactLink />
           <ScreenSectionTitle label={translate('settings.delete.title')} />
           <DeleteAccountLink />
+          <PrivacyPolicyLink />
           <AppData />
         </ScrollView>
         <LogoutLink />

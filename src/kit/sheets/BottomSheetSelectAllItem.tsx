@@ -65,5 +65,7 @@ const styles = StyleSheet.create({
   option: { borderBottomWidth: 1, height: BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT },
   disabled: { opacity: DISABLED_OPACITY },
   label: { flex: 1 },
-  twoLines: { lineHeight: BOTTOM_SHEET_FORM_ITEM_HEIGHT / 2 },
+  // Slightly less than half of the height. iOS may make the text's box too low by a tiny fraction of a pixel, and would
+  // then omit the second line.
+  twoLines: { lineHeight: BOTTOM_SHEET_FORM_ITEM_HEIGHT / 2 - 0.01 },
 });

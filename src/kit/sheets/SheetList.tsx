@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { LongList } from '@/kit/lists/LongList';
 import { BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS, BOTTOM_SHEET_MAX_HEIGHT, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { BottomSheetFooter } from './BottomSheetFooter';
+import { useLockedScrollEvents } from './useLockedScrollEvents';
 import { useVisiblePageEffect } from './useVisiblePageEffect';
 
 interface SheetListProps<Item> extends Pick<
@@ -27,6 +28,7 @@ export const SheetList = <Item,>({ end, embedded = false, ...listProps }: SheetL
       {...listProps}
       renderScrollComponent={useBottomSheetScrollableCreator({
         focusHook: useVisiblePageEffect,
+        scrollEventsHandlersHook: useLockedScrollEvents,
         enableFooterMarginAdjustment: true,
       })}
       bounces={false}

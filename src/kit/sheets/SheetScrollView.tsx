@@ -2,6 +2,7 @@ import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorho
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { BottomSheetFooter } from './BottomSheetFooter';
+import { useLockedScrollEvents } from './useLockedScrollEvents';
 import { useVisiblePageEffect } from './useVisiblePageEffect';
 
 interface SheetScrollViewProps {
@@ -23,6 +24,7 @@ export const SheetScrollView = ({ children, extraFooterHeight, ref, ...rest }: S
     {...rest}
     ref={ref as Ref<BottomSheetScrollViewMethods>}
     focusHook={useVisiblePageEffect}
+    scrollEventsHandlersHook={useLockedScrollEvents}
     bounces={false}
     keyboardShouldPersistTaps="handled"
   >

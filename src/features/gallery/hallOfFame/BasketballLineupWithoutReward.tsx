@@ -21,7 +21,6 @@ export const BasketballLineupWithoutReward = ({
     managerNickname={managerNickname}
     pts={lineup.score}
     rank={lineup.rank}
-    // Highlights the paid ranks, except for the last one.
     rankColorRef={getRankColorRefSimple(lineup.rank < (competition?.paidRankLimit ?? 0))}
     sport={Sports.VexaloBasketball}
     tournamentLogo={competition?.logo}

@@ -141,7 +141,13 @@ const styles = StyleSheet.create({
   areaInColumn: { alignItems: 'flex-start', flexDirection: 'column', gap: SPACING.xs, justifyContent: 'center' },
   name: { flex: 1 },
   avatars: { alignItems: 'center', flexDirection: 'row', height: MVP_AVATAR_SIZE },
-  avatar: { borderRadius: BORDER_RADIUS.fullCircle, height: AVATAR_SIZE, overflow: 'hidden', width: AVATAR_SIZE },
+  avatar: {
+    borderRadius: BORDER_RADIUS.fullCircle,
+    borderWidth: 0, // without it, Android would hide the picture of a player who is no longer the MVP
+    height: AVATAR_SIZE,
+    overflow: 'hidden',
+    width: AVATAR_SIZE,
+  },
   picture: { height: '100%', width: '100%' },
   mvp: {
     alignItems: 'center',
