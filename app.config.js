@@ -84,6 +84,17 @@ const clearHandledIntents = (config) => {
 };
 
 /**
+ * Keeps the app open when the user leaves it with the back button. Android does this itself if the app was opened from
+ * the home screen. Since Android 14, it closes an app that was opened by a notification or a link, and the list of
+ * recent apps would then follow that notification or link again. If the user reopened the app immediately, the old
+ * screens would be removed after the new ones had been created, and some links in the app would stop working.
+ */
+const stayOpenOnBack = (config) =>
+  insertCode(config, 'if (moveTaskToBack(false)) return', {
+    before: 'if (Build.VERSION.SDK_INT <= Build.VERSION_CODES.R) {',
+  });
+
+/**
  * Catches exceptions thrown by Android's scroll views, which would crash the app. A scroll view can lose track of the
  * first touch while there is a second one, and throws when the second touch ends. The list in a bottom sheet throws
  * again when the last touch ends. The bottom sheet wouldn't notice the end of the touch, would stay where it was
@@ -186,6 +197,7 @@ const NATIVE_CHANGES = [
   [withGradleProperties, raiseGradleMemory],
   [withMainActivity, letSystemRemoveSplashScreen],
   [withMainActivity, clearHandledIntents],
+  [withMainActivity, stayOpenOnBack],
   [withMainActivity, catchTouchExceptions],
   [withMainActivity, closeAfterFatalErrors],
   [withMainApplication, configureNetworkClient],

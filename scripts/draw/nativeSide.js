@@ -109,6 +109,7 @@ jest.mock('@gorhom/bottom-sheet', () => {
   return {
     ...mocks,
     __esModule: true,
+    ANIMATION_CONFIGS: {},
     default: BottomSheet,
     BottomSheetScrollView: ContentScrollView,
     BottomSheetFooter: ({ children }) => children,

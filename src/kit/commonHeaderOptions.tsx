@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { isBrowser } from '@/platform/operatingSystem';
+import { isIos } from '@/platform/operatingSystem';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
@@ -8,8 +8,8 @@ import { IconButton } from './buttons/IconButton';
 
 /** Navigation options for pages with a header in the brand color. Each page sets its own title. */
 export const commonHeaderOptions: StackNavigationOptions = {
-  // Disabled in browsers, where scrolling a row or moving a slider would also swipe the page away.
-  gestureEnabled: !isBrowser,
+  // Only on iOS. Elsewhere, scrolling a row or moving a slider would also swipe the page away.
+  gestureEnabled: isIos,
   gestureDirection: 'horizontal',
   headerShown: true,
   headerStyle: { backgroundColor: colors.brandGreen, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },

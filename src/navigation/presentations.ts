@@ -3,7 +3,7 @@ import {
   type StackCardStyleInterpolator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { isAndroidBefore10, isIos } from '@/platform/operatingSystem';
+import { isIos } from '@/platform/operatingSystem';
 import { layout, MODAL_GESTURE_RESPONSE_DISTANCE, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 
 /** Slides a screen up from the bottom and dims the screen below. */
@@ -27,14 +27,12 @@ export const ROUTE_PRESENTATIONS = {
   /** A page inside of a tab. It hides the screen below. */
   page: { presentation: 'card' },
   /** A full-screen page above the tabs. */
-  screen: {
-    presentation: 'card',
-    ...(isAndroidBefore10 ? { gestureEnabled: true, gestureDirection: 'vertical' } : undefined),
-  },
+  screen: { presentation: 'card' },
   /** A full-screen graph. Can't be closed with a swipe, because the user swipes along the graph. */
   graph: { presentation: 'card', animation: isIos ? 'none' : 'default', gestureEnabled: false },
   /**
-   * An overlay that closes when the user swipes down from the top. Swipes that start further down scroll the content.
+   * An overlay that closes when the user swipes down from the top. Swipes that start further down scroll the content,
+   * which must be in a `ScrollArea`.
    */
   filters: { ...overlayOptions, gestureEnabled: true, gestureResponseDistance: MODAL_GESTURE_RESPONSE_DISTANCE },
   /** An overlay that closes when the user swipes down from anywhere. */

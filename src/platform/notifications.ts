@@ -27,11 +27,15 @@ export const hasNotificationPermission = async () => (await getPermissionsAsync(
  */
 export const requestNotificationPermission = async () => (await requestPermissionsAsync()).status === 'granted';
 
+/** Whether this is a development build for the local API, which sends no notifications and accepts any token. */
+const usesLocalApi = !!process.env.EXPO_PUBLIC_API_PORT && !process.env.EXPO_PUBLIC_API_URL;
+
 /**
  * Returns the token that identifies the device to the push service. It may change, and can't be fetched without a
  * network connection.
  */
-export const getPushToken = async () => (await getExpoPushTokenAsync({ projectId: config.pushProjectId })).data;
+export const getPushToken = async () =>
+  usesLocalApi ? 'phone' : (await getExpoPushTokenAsync({ projectId: config.pushProjectId })).data;
 
 /**
  * Creates an Android notification channel, which the user can mute separately. Android doesn't ask for permission until

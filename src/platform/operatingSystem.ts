@@ -3,4 +3,3 @@ import { Platform } from 'react-native';
 export const isIos = Platform.OS === 'ios';
 export const isBrowser = false;
 export const isAndroid = Platform.OS === 'android';
-export const isAndroidBefore10 = Platform.OS === 'android' && Platform.Version < 29;

@@ -91,4 +91,7 @@ test('production builds for native platforms fail if environment variables are m
   await expect(build(false, 'android')).rejects.toThrow('GOOGLE_SERVICES_FILE');
   await expect(build(true, 'ios')).resolves.toBeDefined();
   await expect(build(false, 'web')).resolves.toBeDefined();
+  // Release builds also list the images and fonts, without the variables.
+  process.argv[1] = require.resolve('expo-updates/utils/build/createUpdatesResources');
+  await expect(build(false, 'ios')).resolves.toBeDefined();
 });

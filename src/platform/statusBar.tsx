@@ -30,12 +30,12 @@ const IosStatusBar = ({ hidden, style }: StatusBarProps) => {
   return null;
 };
 
-const AndroidStatusBar = ({ hidden, style }: StatusBarProps) => (
+const DefaultStatusBar = ({ hidden, style }: StatusBarProps) => (
   <ReactNativeStatusBar hidden={hidden} barStyle={`${style}-content`} />
 );
 
 /** Changes the status bar while this is rendered, unless a newer one is. */
-export const StatusBar = isIos ? IosStatusBar : AndroidStatusBar;
+export const StatusBar = isIos ? IosStatusBar : DefaultStatusBar;
 
 const NativeScreen = InnerScreen as ComponentType<ScreenProps>;
 const ScreenWithStatusBar = (props: ScreenProps) => {

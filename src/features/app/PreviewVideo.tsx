@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import previewBackground from '@/assets/images/previewBackground.png';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -39,13 +39,16 @@ export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
 
   const showVideo = (newIndex: number) => newIndex in videosId && setIndex(newIndex);
   const gestures = Gesture.Race(
-    Gesture.Fling()
+    // Not fling gestures, because Android only recognizes fast and almost horizontal ones.
+    Gesture.Pan()
       .runOnJS(true)
-      .direction(Directions.RIGHT)
+      .activeOffsetX(20)
+      .failOffsetY([-30, 30])
       .onStart(() => showVideo(index - 1)),
-    Gesture.Fling()
+    Gesture.Pan()
       .runOnJS(true)
-      .direction(Directions.LEFT)
+      .activeOffsetX(-20)
+      .failOffsetY([-30, 30])
       .onStart(() => showVideo(index + 1)),
     Gesture.Tap()
       .runOnJS(true)

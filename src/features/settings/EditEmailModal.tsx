@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { LockedWhileSaving } from '@/kit/sheets/LockedWhileSaving';
+import { ModalScrollView } from '@/kit/sheets/ModalScrollView';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -38,7 +39,7 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
         subtitle={username}
         closeBottomSheet={closeModal}
       />
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ModalScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Label size="large">Email</Label>
         <LockedWhileSaving isSaving={isSaving}>
           <CustomTextInput
@@ -68,7 +69,7 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
             />
           </View>
         </View>
-      </ScrollView>
+      </ModalScrollView>
     </SwipeableBottomModal>
   );
 };

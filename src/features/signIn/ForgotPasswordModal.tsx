@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
@@ -7,6 +7,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { ModalScrollView } from '@/kit/sheets/ModalScrollView';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -38,7 +39,7 @@ export const ForgotPasswordModal = () => {
         title={translate('login.resetPassword')}
         closeBottomSheet={returnToLogin}
       />
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ModalScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Body>{translate('login.resetPasswordDesc')}</Body>
         <Label size="large">{t('login.username')}</Label>
         <CustomTextInput
@@ -49,7 +50,7 @@ export const ForgotPasswordModal = () => {
           textContentType="username"
         />
         <FilledButton primary disabled={!username.trim()} title={t('login.send')} onPress={requestPasswordReset} />
-      </ScrollView>
+      </ModalScrollView>
     </SwipeableBottomModal>
   );
 };

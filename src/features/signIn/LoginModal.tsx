@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useT } from '@/hooks/useT';
@@ -8,6 +8,7 @@ import { FilledButton } from '@/kit/buttons/FilledButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { ModalScrollView } from '@/kit/sheets/ModalScrollView';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -44,7 +45,7 @@ export const LoginModal = () => {
         subtitle={translate('login.legacyAccount')}
         closeBottomSheet={closeModal}
       />
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ModalScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.notice}>
           <Body size="small">{translate('login.legacyLoginDesc')}</Body>
         </ThemedView>
@@ -72,7 +73,7 @@ export const LoginModal = () => {
         />
         <FilledButton secondary title={translate('login.legacyLogin')} onPress={logIn} />
         <TextButton neutral title={translate('login.forgotPassword')} onPress={resetPassword} />
-      </ScrollView>
+      </ModalScrollView>
     </SwipeableBottomModal>
   );
 };

@@ -1,8 +1,15 @@
-import { StyleSheet } from 'react-native';
-import { Switch } from 'react-native-gesture-handler'; // keeps the bottom sheet in place while the thumb is dragged
+import { StyleSheet, Switch as NativeSwitch } from 'react-native';
+import { Switch as GestureSwitch } from 'react-native-gesture-handler';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useAppSelector, type RootState } from '@/store/store';
+
+/**
+ * On iOS, the gesture handler's switch keeps the bottom sheet in place while the thumb is dragged. Android's own switch
+ * does so too. The gesture handler's switch would receive every touch there, so a touch that should stop or scroll the
+ * list would change the switch instead.
+ */
+const Switch = isAndroid ? NativeSwitch : GestureSwitch;
 
 export interface OrangeSwitchProps {
   value?: boolean;

@@ -46,9 +46,10 @@ test('a second drag keeps the value set by the first one, even before a re-rende
 });
 
 test.each([
-  ['a tap sets a value', true, [[25, 100]]],
-  ['a touch that stops a scrolling page keeps the value', false, []],
-])('%s', async (_, hasTouchEnded, expectedCalls) => {
+  ['a touch that stops a scrolling sheet keeps the value on Android', true, true, []],
+  ['a tap sets a value, even after such a touch', true, false, [[25, 100]]],
+  ['a touch that stops a scrolling page keeps the value', false, false, []],
+])('%s', async (_, hasTouchEnded, isTouchCanceled, expectedCalls) => {
   const onChange = jest.fn();
   render(<SliderTrack label="Cost" min={0} max={100} low={0} high={100} onChange={onChange} width={230} />);
   const { handlerTag, handlers } = screen.UNSAFE_getByType(GestureDetector).props.gesture;
@@ -56,6 +57,8 @@ test.each([
     DeviceEventEmitter.emit('onGestureHandlerStateChange', { handlerTag, ...event });
   await act(async () => {
     emitStateChange({ oldState: State.UNDETERMINED, state: State.BEGAN, x: 65, numberOfPointers: 1 });
+    fireEvent(screen.getByLabelText('Cost, from'), 'touchStart');
+    if (isTouchCanceled) fireEvent(screen.getByLabelText('Cost, from'), 'touchCancel');
     if (hasTouchEnded) handlers.onTouchesUp();
     emitStateChange({ oldState: State.BEGAN, state: State.FAILED });
   });

@@ -23,6 +23,12 @@ const RAIL_HEIGHT = 4;
 const MAX_VERTICAL_DISTANCE = 100;
 const MAX_VERTICAL_SPEED = 1000; // points per second
 
+/**
+ * Whether React Native has canceled the last touch on a slider. On Android, a touch that stops a scrolling sheet only
+ * differs from a tap in this way.
+ */
+let isTouchCanceled = false;
+
 interface ThumbValues {
   low: number;
   high: number;
@@ -109,6 +115,11 @@ export const SliderTrack = ({
     setChangeCount((count) => count + 1);
   };
 
+  const reportTap = (next: ThumbValues) => {
+    if (isAndroid && isTouchCanceled) values.set(propValues);
+    else reportChange(next);
+  };
+
   const moveThumb = (x: number) => {
     'worklet';
     if (!activeThumb.get()) return;
@@ -146,8 +157,8 @@ export const SliderTrack = ({
       activeThumb.set(null);
       // A tap fails as a pan gesture, but still has to set the value. On iOS, a touch that stops a scrolling page fails
       // too, but before the touch ends, so it doesn't set a value.
-      if (state === State.END || (state === State.FAILED && hasTouchEnded.get()))
-        scheduleOnRN(reportChange, values.get());
+      if (state === State.END) scheduleOnRN(reportChange, values.get());
+      else if (state === State.FAILED && hasTouchEnded.get()) scheduleOnRN(reportTap, values.get());
       else values.set(propValues);
     });
 
@@ -184,7 +195,15 @@ export const SliderTrack = ({
   });
   return (
     <GestureDetector gesture={panGesture}>
-      <View style={[styles.track, { width }]}>
+      <View
+        onTouchStart={() => {
+          isTouchCanceled = false;
+        }}
+        onTouchCancel={() => {
+          isTouchCanceled = true;
+        }}
+        style={[styles.track, { width }]}
+      >
         <View style={styles.rail}>
           <ThemedView
             backgroundColorRef={disabled ? 'surfaceDisable' : 'transparentInverseSurfaceLow'}

@@ -1,4 +1,5 @@
 import Sheet, {
+  ANIMATION_CONFIGS,
   BottomSheetBackdrop,
   BottomSheetFooter,
   useBottomSheetInternal,
@@ -115,6 +116,18 @@ const KeyboardAvoidance = () => {
   );
   return null;
 };
+
+// Keeps Android from shrinking a sheet that is dragged slowly. The library animates the height of the content, and
+// starts over with each touch event. The first frame of an animation is then timed before its start, where the default
+// easing moves away from the target. This one always moves toward it, by at least the progress of one frame.
+if (isAndroid) {
+  Object.assign(ANIMATION_CONFIGS, {
+    easing: (progress: number) => {
+      'worklet';
+      return 1 - 2 ** (-10 * Math.max(0.05, progress));
+    },
+  });
+}
 
 /** Bottom sheet rendered by `useBottomSheetInModal`. */
 export const BottomSheetFrame = ({

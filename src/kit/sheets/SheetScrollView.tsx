@@ -2,6 +2,7 @@ import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorho
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { BottomSheetFooter } from './BottomSheetFooter';
+import { StickyBar } from './StickyBar';
 import { useLockedScrollEvents } from './useLockedScrollEvents';
 import { useVisiblePageEffect } from './useVisiblePageEffect';
 
@@ -9,8 +10,8 @@ interface SheetScrollViewProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Indices of children that stick to the top. */
-  stickyHeaderIndices?: number[];
+  /** `[0]` keeps the first child at the top. */
+  stickyHeaderIndices?: [0];
   /** Height of a footer that covers the end of the content, without the safe area. */
   extraFooterHeight?: number;
   showsVerticalScrollIndicator?: boolean;
@@ -22,6 +23,7 @@ export const SheetScrollView = ({ children, extraFooterHeight, ref, ...rest }: S
   <BottomSheetScrollView
     showsVerticalScrollIndicator={false}
     {...rest}
+    StickyHeaderComponent={StickyBar}
     ref={ref as Ref<BottomSheetScrollViewMethods>}
     focusHook={useVisiblePageEffect}
     scrollEventsHandlersHook={useLockedScrollEvents}

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { DragIndicator } from '@/kit/icons/DragIndicator';
+import { ScrollArea } from '@/kit/sheets/ScrollArea';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SheetFocusTrap } from '@/platform/SheetFocusTrap';
 import type { ListedPlayer } from '@/records/games';
@@ -48,16 +49,18 @@ export const AmericanPlayerStatsModal = ({
           <IconButton neutral icon="Close" onPress={closeModal} />
         </View>
       </View>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {players.length > 0 && (
-          <PlayersAvatarsFlatlist initialIndex={initialIndex} players={players} setIndex={setIndex} />
-        )}
-        {selectedPlayer && (
-          <View key={selectedPlayer.id} style={styles.statistics}>
-            {children(selectedPlayer.id)}
-          </View>
-        )}
-      </ScrollView>
+      <ScrollArea>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          {players.length > 0 && (
+            <PlayersAvatarsFlatlist initialIndex={initialIndex} players={players} setIndex={setIndex} />
+          )}
+          {selectedPlayer && (
+            <View key={selectedPlayer.id} style={styles.statistics}>
+              {children(selectedPlayer.id)}
+            </View>
+          )}
+        </ScrollView>
+      </ScrollArea>
     </ThemedView>
   );
 };

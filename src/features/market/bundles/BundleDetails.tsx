@@ -8,6 +8,7 @@ import { ListContainer } from '@/kit/lists/ListContainer';
 import { RequestErrorMessage } from '@/kit/lists/RequestErrorMessage';
 import { BottomSheetFooter } from '@/kit/sheets/BottomSheetFooter';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { ScrollArea } from '@/kit/sheets/ScrollArea';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useGetBundleDetailsQuery } from '@/store/market/bundlesApi';
@@ -28,21 +29,23 @@ export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
       <BottomSheetHeader title={t('market.bundleDetails')} closeBottomSheet={() => goBack()} />
       <ListContainer>
         {bundle && (
-          <ScrollView contentContainerStyle={styles.content}>
-            <BundleInfo bundleDetails={bundle} />
-            <View style={styles.cards}>
-              {withFields(bundle.cards, 'card', 'player').map((bundleCard) => (
-                <TransactionCardWrapperForBundles
-                  key={bundleCard.card.TokenId}
-                  auctionId={bundle.auction.AuctionId}
-                  endingDate={bundle.auction.EndingAt}
-                  bundleCard={bundleCard}
-                />
-              ))}
-            </View>
-            <BundleBids bids={withFields(bundle.bids, 'bid')} />
-            <BottomSheetFooter />
-          </ScrollView>
+          <ScrollArea>
+            <ScrollView contentContainerStyle={styles.content}>
+              <BundleInfo bundleDetails={bundle} />
+              <View style={styles.cards}>
+                {withFields(bundle.cards, 'card', 'player').map((bundleCard) => (
+                  <TransactionCardWrapperForBundles
+                    key={bundleCard.card.TokenId}
+                    auctionId={bundle.auction.AuctionId}
+                    endingDate={bundle.auction.EndingAt}
+                    bundleCard={bundleCard}
+                  />
+                ))}
+              </View>
+              <BundleBids bids={withFields(bundle.bids, 'bid')} />
+              <BottomSheetFooter />
+            </ScrollView>
+          </ScrollArea>
         )}
         {!bundle && (
           <View style={styles.content}>
