@@ -87,6 +87,22 @@ test('shows new offers while the user is at the top of the list', async ({ page,
   expect(await getScrollTop(page)).toBeGreaterThan(60);
 });
 
+test('keeps the visible auctions in place while others end', async ({ page, api }) => {
+  await page.clock.install({ time: TEST_NOW });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Market' }).click();
+  await expect(page.getByText('Floor', { exact: true }).first()).toBeVisible();
+  await page.mouse.move(200, 500);
+  for (const scrollTop of [500, 1000, 1500, 2000, 2500]) {
+    await page.mouse.wheel(0, 500);
+    await expect.poll(() => getScrollTop(page)).toBe(scrollTop);
+  }
+  await page.clock.runFor(1000);
+  api.advance(160_000);
+  await page.clock.runFor(45_000);
+  await expect.poll(() => getScrollTop(page)).toBeLessThan(2500);
+});
+
 test('filters the auctions, and saves the filters as a preset', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();

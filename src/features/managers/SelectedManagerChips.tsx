@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native-gesture-handler'; // scrolls without dr
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { CHIP_HEIGHT } from '@/kit/buttons/SelectableChip';
 import { ClubImage } from '@/kit/images/ClubImage';
+import { isHorizontalDrag } from '@/kit/lists/drags';
 import { useTapShield } from '@/kit/TapShield';
 import { selectSelectedManagers } from '@/store/results/managersSelectors';
 import { toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
@@ -37,6 +38,7 @@ export const SelectedManagerChips = () => {
       ref={scrollView as RefObject<never>} // on web, the component's type lacks methods such as `scrollToEnd`
       horizontal
       bounces={false}
+      onMoveShouldSetResponderCapture={isHorizontalDrag}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={[styles.place, { borderBottomColor }]}

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
 import { useAutoRefresh } from '@/hooks/useAutoRefresh';
@@ -49,7 +49,28 @@ export const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => 
  * is at the top, new transactions appear right below this row.
  */
 const TOP_ROW = 'top';
-type TransactionRow<Transaction> = Transaction | typeof TOP_ROW;
+/** Empty row at the end of the list. See `useRows`. */
+const END_ROW = 'end';
+type TransactionRow<Transaction> = Transaction | typeof TOP_ROW | typeof END_ROW;
+const isEmptyRow = (row: unknown) => row === TOP_ROW || row === END_ROW;
+
+interface ListState<Transaction> {
+  transactions: readonly Transaction[];
+  rows: TransactionRow<Transaction>[];
+}
+
+/**
+ * Returns the rows of the list. Their number changes with each refresh, because `FlashList` may otherwise lose its first
+ * visible row. This would happen when auctions end and as many others follow at the end of the list.
+ */
+const useRows = <Transaction,>(transactions: readonly Transaction[]) => {
+  const [list, setList] = useState<ListState<Transaction>>({ transactions: [], rows: [] });
+  if (list.transactions === transactions) return list.rows;
+  const rows: typeof list.rows = transactions.length ? [TOP_ROW, ...transactions] : [];
+  if (rows.length && rows.length === list.rows.length) rows.push(END_ROW);
+  setList({ transactions, rows });
+  return rows;
+};
 
 /** Auctions, offers or bundles on the market that match the user's filters. */
 export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListConfig<Transaction> }) => {
@@ -61,7 +82,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListCon
   useScrollToTop(listRef);
 
   const transactions = useAppSelector(list.source.selectVisibleRows);
-  const rows: TransactionRow<Transaction>[] = transactions.length ? [TOP_ROW, ...transactions] : [];
+  const rows = useRows(transactions);
   const isLoading = useAppSelector((state) => list.source.select(state).loading);
   const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
   const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
@@ -101,11 +122,11 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListCon
         key={transactions.length ? 'rows' : 'none'}
         ref={listRef}
         data={rows}
-        keyExtractor={(row) => (row === TOP_ROW ? TOP_ROW : list.getId(row))}
-        getItemType={(row) => (row === TOP_ROW ? TOP_ROW : 'transaction')}
+        keyExtractor={(row) => (isEmptyRow(row) ? row : list.getId(row))}
+        getItemType={(row) => (isEmptyRow(row) ? 'empty' : 'transaction')}
         renderItem={({ item, ...info }) =>
-          item === TOP_ROW ? (
-            <View style={styles.top} />
+          isEmptyRow(item) ? (
+            <View style={styles.empty} />
           ) : (
             <View style={rowStyle}>{list.renderItem({ item, ...info })}</View>
           )
@@ -132,5 +153,5 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListCon
 };
 
 const styles = StyleSheet.create({
-  top: { height: 1 },
+  empty: { height: 1 },
 });

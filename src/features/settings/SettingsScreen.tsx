@@ -5,6 +5,7 @@ import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
+import { isVerticalDrag } from '@/kit/lists/drags';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
@@ -64,7 +65,11 @@ export const SettingsScreen = () => {
     <MainContainer>
       <SettingsHeader />
       <StandardPageInnerContainer>
-        <ScrollView bounces={false} contentContainerStyle={styles.cards}>
+        <ScrollView
+          bounces={false}
+          onMoveShouldSetResponderCapture={isVerticalDrag}
+          contentContainerStyle={styles.cards}
+        >
           <SettingUserCard />
           <ScreenSectionTitle label={t('settings.displayPreferences')} />
           <LanguagePreference />

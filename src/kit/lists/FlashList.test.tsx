@@ -44,3 +44,13 @@ test.each([
   expect(screen.getByText('fourth') === secondRow).toBe(isRecycled);
   expect(screen.getByText('third')).toBe(thirdRow);
 });
+
+test("a drag can't press a row, even if the list can't move any further", () => {
+  render(<FlashList data={['row']} renderItem={({ item }) => <Text>{item}</Text>} />);
+  const { onMoveShouldSetResponderCapture: takesTouch } = screen.UNSAFE_getByType(ScrollView).props;
+  const touchHistory = { touchBank: [{ startPageX: 50, startPageY: 200 }] };
+  const takesTouchAt = (pageX: number, pageY: number) =>
+    takesTouch({ nativeEvent: { identifier: 0, pageX, pageY }, touchHistory });
+  expect(takesTouchAt(90, 208)).toBe(false);
+  expect(takesTouchAt(50, 215)).toBe(true);
+});

@@ -1,5 +1,6 @@
 import { FlashList as ShopifyFlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useRef, type Ref } from 'react';
+import { isHorizontalDrag, isVerticalDrag } from './drags';
 import './patchFlashList';
 import { listStyles } from './listStyles';
 import { RowRenderer, RowErrorBoundary } from './RowErrorBoundary';
@@ -12,6 +13,7 @@ export const FlashList = <Item,>({ renderItem, ...rest }: FlashListProps<Item> &
   return (
     <ShopifyFlashList
       keyboardShouldPersistTaps="handled"
+      onMoveShouldSetResponderCapture={rest.horizontal ? isHorizontalDrag : isVerticalDrag}
       onTouchStart={() => void (isTouched.current = true)}
       onTouchEnd={endTouch}
       onTouchCancel={endTouch}

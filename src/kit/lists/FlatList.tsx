@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList as ReactNativeFlatList, View, type FlatListProps } from 'react-native';
+import { isHorizontalDrag, isVerticalDrag } from './drags';
 import { listStyles } from './listStyles';
 import { RowRenderer, RowErrorBoundary } from './RowErrorBoundary';
 
@@ -20,6 +21,7 @@ export const FlatList = <Item,>({
   return (
     <ReactNativeFlatList
       keyboardShouldPersistTaps="handled"
+      onMoveShouldSetResponderCapture={horizontal ? isHorizontalDrag : isVerticalDrag}
       {...rest}
       contentContainerStyle={[rest.refreshControl && listStyles.pullable, rest.contentContainerStyle]}
       renderItem={(info) => (

@@ -2,6 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated, { useAnimatedRef, useScrollOffset, type SharedValue } from 'react-native-reanimated';
+import { isVerticalDrag } from './drags';
 
 interface TrackedScrollViewProps extends ScrollViewProps {
   scrollY?: SharedValue<number>;
@@ -17,7 +18,7 @@ export const TrackedScrollView = ({ scrollY, ref, ...rest }: TrackedScrollViewPr
     if (typeof ref === 'function') ref(view);
     else if (ref) ref.current = view;
   };
-  return <Animated.ScrollView {...rest} ref={setRefs} />;
+  return <Animated.ScrollView onMoveShouldSetResponderCapture={isVerticalDrag} {...rest} ref={setRefs} />;
 };
 
 /**

@@ -1,6 +1,7 @@
 import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
+import { isVerticalDrag } from '@/kit/lists/drags';
 import { BottomSheetFooter } from './BottomSheetFooter';
 import { StickyBar } from './StickyBar';
 import { useLockedScrollEvents } from './useLockedScrollEvents';
@@ -29,6 +30,7 @@ export const SheetScrollView = ({ children, extraFooterHeight, ref, ...rest }: S
     scrollEventsHandlersHook={useLockedScrollEvents}
     bounces={false}
     keyboardShouldPersistTaps="handled"
+    onMoveShouldSetResponderCapture={isVerticalDrag}
   >
     {children}
     <BottomSheetFooter extraHeight={extraFooterHeight} />

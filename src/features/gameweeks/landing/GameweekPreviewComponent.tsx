@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { isHorizontalDrag } from '@/kit/lists/drags';
 import { selectLandingPagePreviews } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
@@ -12,6 +13,7 @@ export const GameweekPreviewComponent = () => {
     <ScrollView
       horizontal
       bounces={false}
+      onMoveShouldSetResponderCapture={isHorizontalDrag}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       style={styles.strip}

@@ -4,6 +4,7 @@ import { BaseballInGameShortStats as Short } from '@/constants/gameStatistics';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
+import { isVerticalDrag } from '@/kit/lists/drags';
 import { FadingEdgeFlatList } from '@/kit/lists/FadingEdgeFlatList';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -82,7 +83,12 @@ export const GameBoxScore = ({ gameId }: { gameId: string }) => {
   return (
     <>
       <BaseballTeamsContainer gameId={gameId} />
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.columns}>
+      <ScrollView
+        bounces={false}
+        onMoveShouldSetResponderCapture={isVerticalDrag}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.columns}
+      >
         <View style={styles.sections}>
           {sections.map((section) => (
             <View key={section.title}>

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { isHorizontalDrag } from '@/kit/lists/drags';
 import { selectBasketballGameDisplayedPlayersOnBenchIds } from '@/store/liveGames/basketballSelectors';
 import { selectLiveGameSelectedTab } from '@/store/liveGames/selectors';
 import { useAppSelector } from '@/store/store';
@@ -17,6 +18,7 @@ export const BasketballFieldBench = ({ gameId }: { gameId: string }) => {
       key={selectedTeam}
       horizontal
       bounces={false}
+      onMoveShouldSetResponderCapture={isHorizontalDrag}
       showsHorizontalScrollIndicator={false}
       style={styles.bench}
       contentContainerStyle={styles.players}

@@ -7,6 +7,7 @@ import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentOrDash } from '@/i18n/displayValues';
 import { IconButton } from '@/kit/buttons/IconButton';
+import { isVerticalDrag } from '@/kit/lists/drags';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -108,7 +109,7 @@ export const HistoricalPerformance = ({
   const [gameweekSelected, setGameweekSelected] = useState<number>();
   const selectedPerformance = performance.find(({ gwNumber }) => gwNumber === gameweekSelected) ?? performance.at(-1);
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+    <ScrollView bounces={false} onMoveShouldSetResponderCapture={isVerticalDrag} showsVerticalScrollIndicator={false}>
       <View style={styles.column}>
         <ThemedView style={styles.chart}>
           <ChartHeader {...headerProps} />
